@@ -28,7 +28,7 @@ public partial class HomeController
             if (TimeFromToGoogle.hasTimeGoogle)
             {
                 yield return Wait.Until(static () => IsFree);
-                CheckDailyGift(isShown: false);
+                CheckDailyGift();
                 yield return AtRest;
                 yield return Wait.Until(static () => IsFree);
                 if (!hasComeUp && IsGiftDue)
@@ -42,11 +42,9 @@ public partial class HomeController
     }
 
     /// <summary>Its button in the menu has a sign while it waits.</summary>
-    internal static void CheckDailyGift(bool isShown = true)
+    internal static void CheckDailyGift()
     {
         FollowGiftDay();
-        if (isShown && IsDailyGiftWaiting)
-            ShowDailyGift();
         // They do not wait for the gift, and look for themselves whether they gave something today.
         MonthlySubscriptionManager.ClaimDailyReward(WKUtils.NewId_FromRandomLong());
         UIRewardAll.isAllowShowSub = true;

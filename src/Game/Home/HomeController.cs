@@ -9,6 +9,9 @@ namespace Torvane;
 /// </summary>
 public partial class HomeController : Singleton<HomeController>
 {
+    /// <summary>Seconds until all doors are in their places. What is to come up waits for that, and for the next time if the player has gone by then.</summary>
+    const float AtRest = 0.6f;
+
     /// <summary>Days of the year, from and to, on which crystals count twice.</summary>
     static readonly (int From, int To)[] doubleCrystalDays = [(326, 329), (334, 336)];
 
@@ -27,6 +30,12 @@ public partial class HomeController : Singleton<HomeController>
 
     public static bool loaded;
 
+    /// <summary>How many battles there were in this run when something came up by itself the last time.</summary>
+    static int cameUpAfter = -1;
+
+    /// <summary>The player does not know it yet.</summary>
+    static bool isMatchLost;
+
     /// <summary>The screen itself, without what lies over it.</summary>
     public Canvas canvas;
 
@@ -35,15 +44,6 @@ public partial class HomeController : Singleton<HomeController>
     public TutorialMode tutorialMode;
 
     bool _loaded;
-
-    /// <summary>Seconds until all doors are in their places. What is to come up waits for that, and for the next time if the player has gone by then.</summary>
-    const float AtRest = 0.6f;
-
-    /// <summary>How many battles there were in this run when something came up by itself the last time.</summary>
-    static int cameUpAfter = -1;
-
-    /// <summary>The player does not know it yet.</summary>
-    static bool isMatchLost;
 
     /// <summary>Something has come up on this visit, or the player has come for something.</summary>
     bool hasComeUp;
@@ -111,11 +111,16 @@ public partial class HomeController : Singleton<HomeController>
         UIDialogGiftCode.ShowFigures();
         if (WKDebugHotkey.instance != null)
             OpenForDevelopers();
-        After(AtRest, () =>
-        {
-            if (IsFree)
-                ComeUp(() => UIWelcomeBack.Show(Absence.End(), ShowNext));
-        });
+        After(AtRest, Greet);
+    }
+
+    /// <summary>Rewards that are on view, as those of a subscription, go first. The gift of the day comes after this: in each frame its routine looks later.</summary>
+    void Greet()
+    {
+        if (UIRewardAll.IsShowing() || UIRewardAll.HasJustGone)
+            After(0, Greet);
+        else if (IsFree)
+            ComeUp(() => UIWelcomeBack.Show(Absence.End(), ShowNext));
     }
 
     /// <summary>Shows what nobody has asked for, if it has anything to show.</summary>

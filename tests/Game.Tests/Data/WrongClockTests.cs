@@ -60,7 +60,7 @@ public sealed partial class WrongClockTests : IDisposable
         foreach (var day in new[] { 0, 25, 0, 1, 26, 1, 2, OnlySeen, 4 })
         {
             now = today.AddDays(day);
-            HomeController.CheckDailyGift(isShown: false);
+            HomeController.CheckDailyGift();
             if (day != OnlySeen && HomeController.TakeDailyGift())
                 gifts.Add(HomeController.dayReturn);
         }

@@ -276,7 +276,8 @@ public class PopupTests
     public void Enter_goes_on_past_an_offer()
     {
         using var game = AtHome();
-        foreach (var show in (Action[])[static () => UIStarterPack3Day.Show(null), static () => DialogSaleItem.Show((int)SalePackType.X2InappCrystal, false, null)])
+        foreach (var show in (Action[])
+            [static () => UIStarterPack3Day.Show(null), static () => DialogSaleItem.Show((int)SalePackType.X2InappCrystal, false, null), UIFirstInappShow.Show])
         {
             show();
             Assert.NotEqual("", Open);

@@ -29,10 +29,10 @@ public sealed partial class UnaskedTests : IDisposable
         ["the gift of the day"] = new(9, "", static () => UIDailyGiftNew.hasInstance),
         ["the gift of the next day"] = new(9, "a day later", static () => UIDailyGiftNew.hasInstance && HomeController.dayReturn == 2),
         ["a welcome after a week"] = new(9, "a week later", static () => UIWelcomeBack.hasInstance),
-        ["the match that was cut off"] = new(26, "", static () => Says("msg_match_cut_off"), Save: static () => WKEncryptedData.SetInt("PVPSSTATE", 16)),
+        ["the match that was cut off"] = new(26, "", static () => Says("msg_match_cut_off"), Save: CutOff),
         ["the news"] = new(26, "an hour later", static () => TZScript.UI.UIWatchNews.hasInstance),
-        ["the day's things of a subscription"] = new(26, "", static () => Says("title_monthly_sub_rewards"),
-            Save: static () => WKEncryptedData.SetString(GAMESTATE.MONTHLY_SUBSCRIPTION_EXPIRED + 1, "02/01/2027 00:00:00")),
+        ["the day's things of a subscription"] = new(26, "", static () => Says("title_monthly_sub_rewards"), Save: Subscribe),
+        ["the match that was cut off, after them"] = new(26, "", static () => Says("msg_match_cut_off"), Save: Subscribe + (Action)CutOff),
         ["a present of the makers"] = new(9, "", static () => Says("award_newyear", "2027"), Date: "2027-01-02"),
         ["a message of the makers"] = new(9, "won, home", static () => UIDialogMessage.hasInstance, Date: "2027-04-12"),
         ["what the first seven days have left"] = new(9, "a day later", static () => Says("txt_event_rest", Text("btn_seven_days")), Day: 7),
@@ -135,6 +135,10 @@ public sealed partial class UnaskedTests : IDisposable
     }
 
     static void Rich() => DecodeData.Set(GAMESTATE.GOLD, 200_000);
+
+    static void CutOff() => WKEncryptedData.SetInt("PVPSSTATE", 16);
+
+    static void Subscribe() => WKEncryptedData.SetString(GAMESTATE.MONTHLY_SUBSCRIPTION_EXPIRED + 1, "02/01/2027 00:00:00");
 
     static bool Invites(TypeRecommendPlay mode) => UIRecommendPlay.hasInstance && UIRecommendPlay.Instance.typeShow == mode;
 

@@ -9,6 +9,9 @@ public class UIFirstInappShow : SingletonPopup<UIFirstInappShow>
 
     public void ClickGoInapp() => Hide(static () => DialogInapp.Show(3, true, null, 1));
 
+    /// <summary>Nobody has asked for it: who only wants to go on is spared the shop.</summary>
+    internal override Button EnterButton => InChildren<PopupFrame>().close;
+
     protected override Element Build() => new PopupFrame(Text("title_firsttime"), 560, 560, ClickHide)
     {
         new Rays(420).At(0, 84),

@@ -324,15 +324,15 @@ public sealed class QuestTests : IDisposable
     }
 
     [Fact]
-    public void The_gift_of_the_day_comes_up_until_it_is_claimed()
+    public void The_gift_of_the_day_waits_until_it_is_claimed()
     {
-        HomeController.CheckDailyGift();
+        UIDailyGiftNew.Show();
         game.Run(0.5);
         game.PressBack();
         game.Settle();
         Assert.False(UIDailyGiftNew.hasInstance);
         Restart();
-        HomeController.CheckDailyGift();
+        UIDailyGiftNew.Show();
         game.Run(0.5);
         var gift = UIDailyGiftNew.Instance;
         gift.btnClaim.Click();
@@ -341,9 +341,7 @@ public sealed class QuestTests : IDisposable
         game.Run(2);
         UIRewardAll.GoOn();
         game.Settle();
-        Assert.False(UIDailyGiftNew.hasInstance);
-        HomeController.CheckDailyGift();
-        Assert.False(UIDailyGiftNew.hasInstance);
+        Assert.Equal((false, false), (UIDailyGiftNew.hasInstance, HomeController.IsDailyGiftWaiting));
     }
 
     [Fact]

@@ -331,6 +331,7 @@ public sealed class SixtyDaysTests : IDisposable
         if (HomeController.IsDailyGiftWaiting)
         {
             HomeController.CheckDailyGift();
+            UIDailyGiftNew.Show();
             UIDailyGiftNew.Instance.ClickGetDailyGift();
             claimed++;
         }
