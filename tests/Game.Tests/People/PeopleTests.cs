@@ -60,6 +60,28 @@ public sealed class PeopleTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_chooses_another_country_on_his_profile_sees_his_place_there()
+    {
+        Web.Server = LocalWorld.Answer;
+        WKEncryptedData.SetString("currentID", GAMESTATE.Us.k = "me");
+        DecodeData.Set(GAMESTATE.LEVEL, 88);
+        FlagManager.SaveCountryCode("vn");
+        game.Load("Test/Empty");
+        UIFriendLeaderboard.ShowOwn();
+        game.Run(1);
+        var before = UIFriendLeaderboard.Instance.txtCountry.Text;
+        UIFriendLeaderboard.Instance.ClickCountry();
+        game.Run(1);
+        DialogSelectCountry.Instance.Choose("us");
+        game.Run(1);
+        var now = UIFriendLeaderboard.Instance.txtCountry.Text;
+        TestQueryLeaderboard.RequestLeaderBoardCountry(static _ => { });
+        game.Run(1);
+        Assert.Equal("#" + GAMESTATE.rankCountry, now);
+        Assert.NotEqual(before, now);
+    }
+
+    [Fact]
     public void The_first_boards_take_the_player_in()
     {
         Web.Server = LocalWorld.Answer;

@@ -63,7 +63,7 @@ public partial class UIFriendLeaderboard
             head.Add(new IconButton("edit", ClickRename, 48).Pin(0, 1).At(212 + Math.Min(260, name.TextWidth) + 12, -20));
             head.Add(new IconButton("edit", DialogSelectAvatar.Show, 50).Pin(0, 0).At(146, 14));
             head.Add(NotiTutorial.At("OfflineAva1").Pin(0, 0).At(136, 0)); // nobody has to be a bear
-            head.Add(new Button(66, 66, () => DialogSelectCountry.Show(Refresh)).Pin(0, 0).At(6, 14)); // his flag
+            head.Add(new Button(66, 66, ClickCountry).Pin(0, 0).At(6, 14)); // his flag
         }
         if (ExtraConfig.instance.snid && user.nId is not (null or "" or "0"))
             head.Add(new Label($"ID {user.nId}", 19, Ink.Dim, 260, 26, Align.Left).Pin(0, 1).At(214, string.IsNullOrEmpty(clan) ? -74 : -124));

@@ -89,6 +89,14 @@ public sealed partial class UIFriendLeaderboard : SingletonPopup<UIFriendLeaderb
 
     public void ClickRename() => DialogInputName.Show(Refresh);
 
+    /// <summary>With another country he has another place.</summary>
+    public void ClickCountry() => DialogSelectCountry.Show(() =>
+    {
+        FirebaseManager.UpdateLeaderboard();
+        Refresh();
+        AskForPlaces();
+    });
+
     public void ClickClan()
     {
         UIWating.Show();
