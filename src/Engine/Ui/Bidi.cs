@@ -13,18 +13,17 @@ static class Bidi
     public static bool Levels(ReadOnlySpan<char> text, Span<byte> levels)
     {
         levels.Clear();
-        var first = -1;
-        var any = false;
-        for (var i = 0; i < text.Length; i++)
-        {
-            any |= RunsLeft(text[i]);
-            if (first < 0 && (RunsLeft(text[i]) || char.IsLetter(text[i])))
-                first = i;
-        }
-        if (!any)
+        int left = 0, right = 0;
+        foreach (var c in text)
+            if (RunsLeft(c))
+                left++;
+            else if (char.IsLetter(c))
+                right++;
+        if (left == 0)
             return false;
 
-        byte whole = RunsLeft(text[first]) ? (byte)1 : (byte)0;
+        // A sentence may begin with a foreign name.
+        byte whole = left > right || Font.Language == "ar" ? (byte)1 : (byte)0;
         var before = whole;
         for (var i = 0; i < text.Length;)
         {
@@ -32,7 +31,7 @@ static class Bidi
                 levels[i++] = before = 1;
             else if (char.IsLetter(text[i]))
                 levels[i++] = before = (byte)(whole * 2);
-            else if (char.IsDigit(text[i]))
+            else if (BeginsNumber(text, i))
             {
                 // Digits with their points and signs run right even inside a text that runs left, and leave its direction as it is.
                 var level = (byte)(before == 1 ? 2 : whole * 2);
@@ -42,9 +41,12 @@ static class Bidi
             else
             {
                 var end = i;
-                while (end < text.Length && !RunsLeft(text[end]) && !char.IsLetterOrDigit(text[end]))
+                while (end < text.Length && !RunsLeft(text[end]) && !char.IsLetter(text[end]) && !BeginsNumber(text, end))
                     end++;
-                var after = end == text.Length ? whole : RunsLeft(text[end]) || char.IsDigit(text[end]) && before == 1 ? (byte)1 : (byte)(whole * 2);
+                // Two blanks part what stands side by side, as a mode and a date.
+                if (text[i..end].IndexOf("  ") >= 0)
+                    before = whole;
+                var after = end == text.Length ? whole : RunsLeft(text[end]) || !char.IsLetter(text[end]) && before == 1 ? (byte)1 : (byte)(whole * 2);
                 levels[i..end].Fill(before == after ? before : whole);
                 i = end;
             }
@@ -52,6 +54,10 @@ static class Bidi
         return true;
     }
 
+    /// <summary>Its sign belongs to it, as in "+19%".</summary>
+    static bool BeginsNumber(ReadOnlySpan<char> text, int i) => char.IsDigit(text[i])
+        || text[i] is '+' or '-' or '\u2212' or '×' or '#' && i + 1 < text.Length && char.IsDigit(text[i + 1]) && (i == 0 || !char.IsLetter(text[i - 1]));
+
     static bool IsInNumber(ReadOnlySpan<char> text, int i) =>
-        text[i] is '%' or '\u066A' || text[i] is '.' or ',' or ':' or '/' && i + 1 < text.Length && char.IsDigit(text[i + 1]);
+        text[i] is '%' or '\u066A' || text[i] is '.' or ',' or ':' or '/' or '-' or '–' && i + 1 < text.Length && char.IsDigit(text[i + 1]);
 }

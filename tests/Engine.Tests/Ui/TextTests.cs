@@ -86,13 +86,39 @@ public class TextTests
         Assert.Equal(expected.Split('|'), Lines(layout));
     }
 
-    [Fact]
-    public void Arabic_stands_from_right_to_left_with_its_numbers_readable()
+    [Theory]
+    [InlineData("المستوى 25 Boss", "Boss 25 ")]
+    [InlineData("الضرر +19%", "+19% ")]
+    [InlineData("الخسارة: −5", "−5 :")]
+    [InlineData("اليوم 3/10", "3/10 ")]
+    [InlineData("استلم ×2", "×2 ")]
+    [InlineData("المرحلة 4-2", "4-2 ")]
+    [InlineData("أشياء كهذه: 5–6", "5–6 :")]
+    [InlineData("ابدأ 12:30 VIP 4", "VIP 4 12:30 ")]
+    public void Arabic_stands_from_right_to_left_with_its_numbers_readable(string text, string left)
     {
-        var layout = Laid("المستوى 25 Boss");
+        var layout = Laid(text);
         var order = layout.Glyphs.OrderBy(glyph => glyph.X).Select(glyph => layout.Plain[glyph.Character]).ToArray();
-        Assert.Equal("Boss 25 ", new string(order)[..8]);
-        Assert.Equal('ا', order[^1]);
+        Assert.Equal(left, new string(order)[..left.Length]);
+        Assert.Equal(text[0], order[^1]);
+    }
+
+    [Theory]
+    [InlineData("ar", "Sanne يحضره", 'e')]
+    [InlineData("ar", "2vs2   3:37 م", '2')]
+    [InlineData("en", "سامر joined", 'd')]
+    public void A_sentence_may_begin_with_a_foreign_name(string language, string text, char right)
+    {
+        Font.Language = language;
+        try
+        {
+            var layout = Laid(text);
+            Assert.Equal(right, layout.Plain[layout.Glyphs.MaxBy(static glyph => glyph.X).Character]);
+        }
+        finally
+        {
+            Font.Language = "en";
+        }
     }
 
     [Theory]

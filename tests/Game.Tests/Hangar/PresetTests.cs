@@ -40,7 +40,7 @@ public sealed class PresetTests : IDisposable
         UIPresets.TryAutoSave(); // as every screen does that closes
         Assert.Equal(left, Captains());
         Assert.Equal(wornThen, UIPresets.selectedPreset);
-        Assert.Equal(["Set 1", "Set 2", "Set 3", "Set 4"], UIPresets.presets.Select(static preset => preset.name));
+        Assert.Equal(["Preset 1", "Preset 2", "Preset 3", "Preset 4"], UIPresets.presets.Select(static preset => preset.name));
     }
 
     [Fact]

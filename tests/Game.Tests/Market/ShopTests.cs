@@ -61,7 +61,7 @@ public sealed class ShopTests : IDisposable
         InAppManager.Fulfil(new() { id = "1", product = "skipads", family = IapStatus.SkipAds, pack = 1 });
         Assert.DoesNotContain(Shop.scrollResources.Host.AllInChildren<ShopCard>(), IsWithoutVideos);
 
-        static bool IsWithoutVideos(ShopCard card) => card.amount.Text == "No more videos";
+        static bool IsWithoutVideos(ShopCard card) => card.amount.Text == "Skip all videos";
     }
 
     [Fact]

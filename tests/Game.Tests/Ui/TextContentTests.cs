@@ -61,6 +61,7 @@ public partial class TextContentTests
         ["title_tour_league_#"] = () => Enumerable.Range(1, 5).Select(league => "title_tour_league_" + league),
         ["txt_multiverse_#"] = () => Enumerable.Range(1, 10).Select(rule => "txt_multiverse_" + rule),
         ["txt_multiverse_about_#"] = () => Enumerable.Range(2, 9).Select(rule => "txt_multiverse_about_" + rule),
+        ["txt_sum_#"] = () => Enum.GetNames<PvpSumEventType>()[1..^1].Select(type => "txt_sum_" + type),
         ["txt_drone#"] = () => Enumerable.Range(1, SyncDataUtil.MAX_DRONE).Select(drone => "txt_drone" + drone),
     };
 

@@ -11,8 +11,8 @@ sealed class UIEventPVP : MiniEventPlace<UIEventPVP>
     /// <summary>By mode: its name, how many rivals the player has beaten there, and how many the quests ask for.</summary>
     static readonly (string Name, Func<int> Beaten, int[] Targets)[] modes =
     [
-        ("1 vs 1", ItemManager.GetOPDefeatedPvP1vs1, [3, 6, 10, 15, 20, 25]), ("2 vs 2", ItemManager.GetOPDefeatedPvP2vs2, [4, 8, 13, 18, 24, 30]),
-        ("1 vs 3", ItemManager.GetOPDefeatedPvP1vs3, [3, 6, 10, 15, 20, 25]),
+        ("txt_1vs1", ItemManager.GetOPDefeatedPvP1vs1, [3, 6, 10, 15, 20, 25]), ("txt_2vs2", ItemManager.GetOPDefeatedPvP2vs2, [4, 8, 13, 18, 24, 30]),
+        ("txt_1vs3", ItemManager.GetOPDefeatedPvP1vs3, [3, 6, 10, 15, 20, 25]),
         ("btn_survival", ItemManager.GetOPDefeatedSurvival, [50, 100, 150, 200, 250, 300]),
     ];
 
@@ -132,7 +132,7 @@ sealed class UIEventPVP : MiniEventPlace<UIEventPVP>
             row.Show(beaten(), targets[quest], IsClaimed(currentMode, quest));
             rows.Add(row);
         }
-        var tabs = new TabBar(QuestRow.Width, [.. modes.Select(static mode => mode.Name.StartsWith("btn", StringComparison.Ordinal) ? Text(mode.Name) : mode.Name)], mode =>
+        var tabs = new TabBar(QuestRow.Width, [.. modes.Select(static mode => Text(mode.Name))], mode =>
         {
             currentMode = mode;
             Refresh();

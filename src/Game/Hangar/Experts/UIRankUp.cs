@@ -9,14 +9,17 @@ public class UIRankUp : SingletonPopup<UIRankUp>
     int shipCurrent;
     Action whenDone;
 
+    /// <summary>From what is to what will be; Arabic runs to the left.</summary>
+    static string Arrow => Font.Language == "ar" ? "←" : "→";
+
     public static void Show(int ship, Action whenDone)
     {
         var ui = Instance;
         (ui.shipCurrent, ui.whenDone) = (ship, whenDone);
         var rank = Inventory.GetUnlockRank(ship);
         var (stones, gold) = ExpertRank.Cost(ship);
-        ui.txtRank.Text = Text(() => $"{Text("txt_ranknew", rank)}  →  {Text("txt_ranknew", rank + 1)}");
-        ui.txtEnergy.Text = Text("txt_rank_energy", $"{ExpertRank.Energy(rank)} → {ExpertRank.Energy(rank + 1)}");
+        ui.txtRank.Text = Text(() => $"{Text("txt_ranknew", rank)}  {Arrow}  {Text("txt_ranknew", rank + 1)}");
+        ui.txtEnergy.Text = Text("txt_rank_energy", $"{ExpertRank.Energy(rank)} {Arrow} {ExpertRank.Energy(rank + 1)}");
         ui.txtDamage.Text = Text("txt_rank_damage", ExpertRank.Damage(rank + 1));
         ui.txtSlot.Text = rank + 1 == ExpertRank.OfSlot(1) ? Text("txt_unlock_slot", 1) : rank + 1 == ExpertRank.OfSlot(2) ? Text("txt_unlock_slot", 2) : "";
         ui.btnUpgrade.Set("gold", gold, GoldInapp.CheckGold(gold));

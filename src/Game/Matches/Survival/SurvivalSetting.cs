@@ -35,6 +35,6 @@ public class SurvivalSetting
     {
         PvPSurvivalType.Survival100 => Text("txt_survival_100"),
         PvPSurvivalType.SurvivalSquad => Text("txt_survival_squad"),
-        _ => "1 vs 30",
+        _ => Text("txt_survival_30"),
     };
 }

@@ -21,7 +21,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
     static PlaceCard Card() => new(Tab, Show)
     {
         Picture = static () => new Icon("skull", 124),
-        Line = static () => Setting.Left > TimeSpan.Zero ? $"{SurvivalSetting.Name}  {Setting.Left.ToShortText()}" : "1 vs 30",
+        Line = static () => Setting.Left > TimeSpan.Zero ? $"{SurvivalSetting.Name}  {Setting.Left.ToShortText()}" : Text("txt_survival_30"),
         FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK, WantsDuel = true, Sign = static () => SurvivalPrize.Waiting + (IsDayPrizeDue ? 1 : 0) + (IsMasterPrizeDue ? 1 : 0),
     };
 

@@ -33,7 +33,7 @@ public class UiDetailPvPHistory : SingletonPopup<UiDetailPvPHistory>
         PVPArena => Text("txt_arena"),
         PVPSurvival or PVPSurvival_Master => Text("btn_survival") + " 1vs30",
         PVPSurvival_1vs100 or PVPSurvival_1vs100_Master => Text("btn_survival") + " 1vs100",
-        PVPSurvival_Squad or PVPSurvival_Squad_Master => Text("btn_survival") + " Squad",
+        PVPSurvival_Squad or PVPSurvival_Squad_Master => $"{Text("btn_survival")} {Text("txt_survival_squad")}",
         _ => "",
     };
 

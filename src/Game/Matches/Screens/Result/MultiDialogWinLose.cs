@@ -145,9 +145,9 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     {
         btnSummary.SetActive(UIPvpMatchSummary.sumEnabled);
         ShowPlayers();
-        var (isArena, size) = (IsArena, isPvPTeam ? "2 VS 2" : Config?.maxPlayer == 4 ? "1 VS 3" : "1 VS 1");
+        var (isArena, size) = (IsArena, isPvPTeam ? "txt_2vs2" : Config?.maxPlayer == 4 ? "txt_1vs3" : "txt_1vs1");
         var rule = PvpMultiverseManager.instanceExists ? PvpMultiverseManager.Instance.PvpMultiverseModeType : PvpMultiverseModeType.None;
-        txtModePVP.Text = Text(() => (isArena ? Text("txt_arena") : size) + (rule == PvpMultiverseModeType.None ? "" : $" · {PanelVoteMultiverse.NameOf(rule)}"));
+        txtModePVP.Text = Text(() => (isArena ? Text("txt_arena") : Capitals(Text(size))) + (rule == PvpMultiverseModeType.None ? "" : $" · {PanelVoteMultiverse.NameOf(rule)}"));
         if (PvpMultiverseManager.instanceExists)
             PvpMultiverseManager.Instance.ResetMode();
         txtTime.Text = Flow.TotalMatchTime.ToStringMMSS();

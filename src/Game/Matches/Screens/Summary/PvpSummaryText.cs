@@ -7,11 +7,9 @@ static class PvpSummaryText
 {
     const int Bomb = 1, Shield = 2, Support = 4, FirstLateShip = 13, LastLateShip = 17, FirstOther = 18, FirstDrone = 100;
 
-    static readonly string[] bombs = ["BasicBomb", "ElectBomb", "DFireBomb"], shields = ["BasicShld", "IceShld", "FireShld", "LiberShld"],
-        supports = ["BlessSupp"];
-
-    /// <summary>By the number of an attack's kind.</summary>
-    static readonly string[] attacks = ["", "Ship", "Drone", "Wing", "Bster"];
+    /// <summary>The keys of their names.</summary>
+    static readonly string[] bombs = ["txt_sum_bomb", "txt_sum_bomb_thunder", "txt_sum_bomb_dragon"],
+        shields = ["txt_sum_shield", "txt_sum_shield_ice", "txt_sum_shield_fire", "txt_sum_shield_la"], supports = ["txt_sum_support"];
 
     public static string Clock(int second) => $"{second / 60:D2}:{second % 60:D2}";
 
@@ -29,35 +27,33 @@ static class PvpSummaryText
 
     public static string Line(PvpMatchSummaryEvent what, PvpMatchSummaryEquipment equipment)
     {
-        var name = what.Type.ToString().Replace('_', ' ');
+        var key = $"txt_sum_{(what.Type == Revived2 ? Revived : what.Type)}";
         return what.Type switch
         {
             NONE => "",
-            Die => name, // by what stands in the record; the names of shots are no words for players
-            Wave_Start => $"W{what.Number(0)} Start {what.Number(1)} HP" + (what.Word(2) is { Length: > 0 } wave ? $", {wave}" : ""),
-            Wave_End => $"W{what.Number(0)} End {what.Number(1)} DPS" + (what.v.Length > 2 ? $" ({what.Number(2)})" : ""),
-            Drop or Pick_Up => $"{name} {DropIdToName((int)what.Number(0), equipment)}",
-            Use_Booster => $"{name} {Booster((int)what.Number(0), (int)what.Number(1))}",
-            Attacked or Reflected => $"{name} by {Attack(what)}",
-            Reflect => $"{name} {Attack(what)}",
-            _ => what.v.Length > 0 ? $"{name} {what.Word(0)}" : name,
+            Wave_Start => Listed(new[] { Text(key, what.Number(0), what.Number(1)), what.Word(2) }.Where(static part => part != "")),
+            Wave_End => Text(key, what.Number(0), what.Number(1)) + (what.v.Length > 2 ? $" ({what.Number(2)})" : ""),
+            Drop or Pick_Up => Text(key, DropIdToName((int)what.Number(0), equipment)),
+            Use_Booster => Text(key, Booster((int)what.Number(0), (int)what.Number(1))),
+            Attacked or Reflected or Reflect => Text(key, Attack(what)),
+            _ => Text(key), // by what somebody died stands in the record; the names of shots are no words for players
         };
     }
 
     public static string DropIdToName(int id, PvpMatchSummaryEquipment equipment)
     {
-        string With(string kind, int number, int[] skins) => $"{kind} {number}"
-            + (skins?.ElementAtOrDefault(number - 1) is { } skin && equipment != null ? $"-{skin}" : "");
+        string With(string kind, int number, int[] skins) =>
+            Text(kind, number + (skins?.ElementAtOrDefault(number - 1) is { } skin && equipment != null ? $"-{skin}" : ""));
 
         return id switch
         {
-            < 10 => With("Ship", id + 1, equipment?.ss),
-            10 => "Power",
-            11 => "Super",
-            12 => "Twin Power",
-            >= FirstLateShip and <= LastLateShip => With("Ship", id - 2, equipment?.ss),
+            < 10 => With("txt_sum_ship", id + 1, equipment?.ss),
+            10 => Text("title_power"),
+            11 => Text("txt_sum_super"),
+            12 => Text("txt_sum_twin"),
+            >= FirstLateShip and <= LastLateShip => With("txt_sum_ship", id - 2, equipment?.ss),
             >= FirstOther and < FirstDrone => $"{id}",
-            _ => With("Drone", id - FirstDrone + 1, equipment?.ds),
+            _ => With("txt_sum_drone", id - FirstDrone + 1, equipment?.ds),
         };
     }
 
@@ -101,21 +97,21 @@ static class PvpSummaryText
         Shield => shields.ElementAtOrDefault(type),
         Support => supports.ElementAtOrDefault(type),
         _ => null,
-    } ?? $"{type}";
+    } is { } key ? Text(key) : $"{type}";
 
     static string Attack(PvpMatchSummaryEvent what)
     {
-        var kind = attacks.ElementAtOrDefault((int)what.Number(0)) ?? $"{what.Number(0)}";
         var parts = what.Word(2).Split('|');
         int Part(int i) => int.TryParse(parts.ElementAtOrDefault(i), out var number) ? number : 0;
 
-        var text = kind switch
+        var text = (PvpAttackType)what.Number(0) switch
         {
-            _ when what.Word(2) == "" => kind,
-            "Bster" => $"{kind} {Booster(Part(0), Part(1))}",
-            "Ship" or "Drone" => $"{kind} {Part(0)}-{Part(1)}",
-            _ => $"{kind} {Part(0)}",
+            PvpAttackType.Ship => Text("txt_sum_ship", $"{Part(0)}-{Part(1)}"),
+            PvpAttackType.Drone => Text("txt_sum_drone", $"{Part(0)}-{Part(1)}"),
+            PvpAttackType.Wing => Text("txt_sum_wing", parts[0]).Trim(),
+            PvpAttackType.Booster => Text("txt_sum_booster", Booster(Part(0), Part(1))),
+            var kind => $"{kind}",
         };
-        return what.Number(1) >= 1 ? $"{text} BLK" : text;
+        return what.Number(1) >= 1 ? Text("txt_sum_blocked", text) : text;
     }
 }

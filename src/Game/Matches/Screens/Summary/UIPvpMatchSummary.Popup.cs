@@ -222,7 +222,7 @@ public partial class UIPvpMatchSummary
 
     static void Write(Label label, PvpMatchSummaryEvent what, PvpMatchSummaryEquipment equipment)
     {
-        label.Text = what == null ? "" : PvpSummaryText.Line(what, equipment);
+        label.Text = what == null ? "" : Text(() => PvpSummaryText.Line(what, equipment));
         label.Tint = PvpSummaryText.InkOf(what?.Type ?? PvpSumEventType.NONE);
     }
 }
