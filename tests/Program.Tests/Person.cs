@@ -63,12 +63,15 @@ sealed class Person : IDisposable
     /// <summary>Presses what bears this text or icon, once it is there and stands still.</summary>
     public void Press(string control)
     {
-        (int, int)? last = null, place = null;
+        const double Seeing = 0.5; // seconds: he does not press blindly what comes up under his finger
+        (int, int)? place = null;
+        double since = 0;
         WaitFor($"a control \"{control}\"", seen =>
         {
-            last = place;
-            place = Place(seen, control);
-            return place != null && place == last;
+            var now = (double)seen["seconds"];
+            if (Place(seen, control) is var next && next != place)
+                (place, since) = (next, now);
+            return place != null && now - since > Seeing;
         });
         var (x, y) = place.Value;
         Hand($"mousemove {x} {y} mousedown 1");

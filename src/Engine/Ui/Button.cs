@@ -33,6 +33,9 @@ public class Button : Element, IPress, IClick
     /// <summary>It acts when the press begins, not when it ends.</summary>
     public bool AtOnce { get; set; }
 
+    /// <summary>It only leads on, and takes a quick second press also where it has come up since the first.</summary>
+    public bool TakesHaste { get; set; }
+
     /// <summary>Off, it keeps its place and looks so, but does nothing.</summary>
     public bool Interactable { get; set; } = true;
 

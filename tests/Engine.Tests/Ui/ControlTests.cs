@@ -106,6 +106,30 @@ public class ControlTests
     }
 
     [Fact]
+    public void A_quick_second_press_goes_on_with_the_first_but_is_not_for_what_lay_below()
+    {
+        using var game = new TestGame();
+        var buy = new Button(100, 100, () => heard.Add("buy"));
+        Screen(game, buy, Page("first"), Page("second"));
+        for (var press = 0; press < 3; press++)
+            Click(game, buy);
+        Assert.Equal(["second", "first"], heard);
+        game.Run(0.4);
+        Click(game, buy);
+        Assert.Equal("buy", heard[^1]);
+
+        Button Page(string name)
+        {
+            Button back = null;
+            return back = new(100, 100, () =>
+            {
+                heard.Add(name);
+                back.Host.SetActive(false);
+            });
+        }
+    }
+
+    [Fact]
     public void A_press_leaves_the_size_and_place_of_a_button_to_tweens()
     {
         using var game = new TestGame();

@@ -12,6 +12,8 @@ static class Finger
     {
         game.Settle();
         Assert.True(part.Host.Active, $"{part} is not on the screen.");
+        Input.Move(new(0, 9)); // it comes from elsewhere: where it rests, what has just come up takes no press yet
+        game.Step();
         Input.Press(part.Transform.ToWorld(part.Rect.Middle));
         game.Step(2);
         Input.Release();

@@ -49,6 +49,27 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
+    public void The_key_that_led_here_buys_nothing_when_it_is_pressed_twice()
+    {
+        Open(gold: 3500);
+        WaitScene.LoadScene("Upgrade");
+        Assert.True(game.RunUntil(static () => !WaitScene.IsLeaving, 2));
+        game.Run(0.2);
+        Assert.Equal(3500, AfterEnter());
+        game.Run(0.2);
+        Assert.Equal(2500, AfterEnter());
+
+        int AfterEnter()
+        {
+            Input.PressKey(Key.Enter);
+            game.Step(2);
+            Input.ReleaseKey(Key.Enter);
+            game.Step(2);
+            return Stored.Gold;
+        }
+    }
+
+    [Fact]
     public void Held_down_the_button_goes_on_as_far_as_the_gold_reaches()
     {
         Open(gold: 4500);

@@ -169,6 +169,7 @@ public sealed class HomeTests : IDisposable
         Click(); // meant for PLAY
         Assert.True(UINewFeature.Instance.IsShowed);
         game.Settle();
+        game.Run(0.4);
         Click();
         Assert.False(UINewFeature.hasInstance);
         Return();

@@ -63,6 +63,23 @@ public class DialogTests
     }
 
     [Fact]
+    public void A_quick_second_press_does_not_answer_the_next_question()
+    {
+        using var game = new TestGame();
+        var answers = 0;
+        DialogConfirm.Show("One", () => answers++);
+        DialogConfirm.Show("Two", () => answers++);
+        game.Settle();
+        foreach (var expected in new[] { 1, 1, 2 })
+        {
+            Input.Press(Pointer.PlaceOf(Dialog.YesButton).Value);
+            Input.Release();
+            game.Run(0.5);
+            Assert.Equal(expected, answers);
+        }
+    }
+
+    [Fact]
     public void The_panel_grows_with_its_text_and_the_buttons_with_theirs()
     {
         using var game = new TestGame();

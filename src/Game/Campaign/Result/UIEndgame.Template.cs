@@ -41,7 +41,7 @@ static class UIEndgameTemplate
             new Confetti().At(0, 290),
             new Sheet("Ways on")
             {
-                new MainButton(Text("btn_next"), width: 480).At(0, OnHeight).Out(out ui.btnNext).Out(out result.btnOn),
+                new MainButton(Text("btn_next"), width: 480) { TakesHaste = true }.At(0, OnHeight).Out(out ui.btnNext).Out(out result.btnOn),
                 new Row(16)
                 {
                     new SideButton(Text("btn_again"), width: 196, height: 84, icon: "refresh").Out(out ui.btnReplayWin),
@@ -49,7 +49,7 @@ static class UIEndgameTemplate
                     new SideButton(Text("btn_home"), width: 196, height: 84, icon: "home").Out(out ui.btnHomeWin).Out(out result.btnHome),
                 }.At(0, AsideHeight),
             }.Hidden().Out(out result.ui),
-            new MainButton(Text("btn_open_gift"), result.ClickGift, 480, icon: "gift").Breathing().At(0, OnHeight).Hidden().Out(out result.btnGift),
+            new MainButton(Text("btn_open_gift"), result.ClickGift, 480, icon: "gift") { TakesHaste = true }.Breathing().At(0, OnHeight).Hidden().Out(out result.btnGift),
             UINewChest.Build().Hidden().Out(out result.newChest),
             UINewBooster.Build().Hidden().Out(out result.newBooster),
             UIFrozenGift.Build().Hidden().Out(out result.newFrozenGift),

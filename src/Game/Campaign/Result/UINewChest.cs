@@ -21,7 +21,7 @@ public class UINewChest : Component
         var sheet = new GiftSheet(Text("title_new_chest"), "chest")
         {
             ui,
-            new Button(1440, 2560, ui.ClickOpen),
+            new Button(1440, 2560, ui.ClickOpen) { TakesHaste = true },
         };
         (ui.imgChest, ui.txtChest) = (sheet.item, sheet.text);
         sheet.Add(ui.opening = new() { Seen = Seen });

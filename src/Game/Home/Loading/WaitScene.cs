@@ -102,6 +102,8 @@ public sealed partial class WaitScene : Singleton<WaitScene>
             Time.Scale = 1;
         if (!isForceShowLoading)
             uncoverAt = Time.Real + LongestCover;
+        if (Scenes.Find<LoadingController>() == null) // there the key hurries
+            Input.Rest(Key.Enter);
         PlaceTab.Arrive();
     }
 

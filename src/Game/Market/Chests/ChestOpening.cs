@@ -29,7 +29,7 @@ public sealed class ChestOpening : Sheet
 
     public ChestOpening() : base("Opening", dark: 0.94f)
     {
-        Add(new Button(1440, 2560, GoOn).Out(out ground));
+        Add(new Button(1440, 2560, GoOn) { TakesHaste = true }.Out(out ground));
         Add(new Rays(900).At(0, ChestY + 60).Out(out rays));
         Add(new ChestPicture(380).At(0, ChestY).Out(out chest));
         sparkling = new("Sparks", transform: new RectTransform())

@@ -33,7 +33,7 @@ public partial class UIRewardAll
     {
         var sheet = new Sheet("Result", dark: 0.96f)
         {
-            new Button(1440, 2560, ClickBeside),
+            new Button(1440, 2560, ClickBeside) { TakesHaste = true },
             new Rays(900).At(0, Middle).Out(out rays),
         };
         look = new();
@@ -55,7 +55,7 @@ public partial class UIRewardAll
             new Row(20) { new Icon("ship", 110).Out(out imgSkin1), new Icon("next", 40, Ink.Dim), new Icon("ship", 110).Out(out imgSkin2) }.Out(out skin2Obj),
             new Label("", 26, Ink.Ice).Out(out txtGetMore),
             new Label("", 26, Ink.Green).Out(out txtBuffDamage),
-            new MainButton(Text("btn_claim"), ClickClaim, 380, 100).Out(out btnClaim),
+            new MainButton(Text("btn_claim"), ClickClaim, 380, 100) { TakesHaste = true }.Out(out btnClaim),
             new PushButton(Text("btn_claim_x2"), ClickVideoX2, 380, 92, "green", RewardVideo.Sign) { new VideoStateAutoCheck() }.Out(out btnVideoX2),
             new SideButton("", ClickGoEvent, 380, 76, "calendar").Out(out btnGoEvent),
         };

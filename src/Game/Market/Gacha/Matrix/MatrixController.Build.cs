@@ -32,7 +32,7 @@ public partial class MatrixController
             new Label("", 24, Ink.Ice, 660, 34).At(0, -334).Out(out txtTurns),
             Bench.Buttons(new PriceButton("", ClickMain, 384, 118, "gold").Out(out main), all),
         };
-        page.Cover(new Button(1440, 2560, () => isHurried = true).Hidden().Out(out cover));
+        page.Cover(new Button(1440, 2560, () => isHurried = true) { TakesHaste = true }.Hidden().Out(out cover));
         SetInfo();
         return page;
     }
