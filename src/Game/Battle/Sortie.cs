@@ -16,7 +16,10 @@ sealed class Sortie
     // What is public is kept with a run that will be continued.
 
     /// <summary>These boosters come along. <see cref="Booster"/> sets them, and the battle uses them up.</summary>
-    public bool powerUp, superPower, life;
+    public bool powerUp, superPower;
+
+    /// <summary>Extra lives: the booster's, and those that come to it.</summary>
+    public int lives;
 
     /// <summary>The kinds of those that have a button of their own.</summary>
     public int bombKind, shieldKind, supportKind;
@@ -29,6 +32,9 @@ sealed class Sortie
 
     /// <summary>The seconds and the fallen enemies of a run before it was left.</summary>
     public int seconds, fallen;
+
+    /// <summary>How many bombs and shields such a run still had.</summary>
+    public int bombs, shields;
 
     /// <summary>No endless run of this stage has come so far.</summary>
     public bool isBest;
@@ -110,6 +116,9 @@ sealed class Sortie
 
     public static Sortie Now => now ??= new();
 
+    /// <summary>There is an extra life, or more than one.</summary>
+    public bool life { get => lives > 0; set => lives = value ? Math.Max(1, lives) : 0; }
+
     /// <summary>The bomb is on; its kind is <see cref="bombKind"/>.</summary>
     public bool bomb { get => hasBomb; set => Switch(ref hasBomb, value); }
 
@@ -150,6 +159,7 @@ sealed class Sortie
     {
         var kept = (Sortie)MemberwiseClone();
         (kept.fuel, kept.seconds, kept.fallen) = (fuelLeft, seconds, fallen);
+        (kept.bombs, kept.shields) = (ItemInGamePlay.Instance.bombUseCount, ItemInGamePlay.Instance.shieldUseCount);
         WKEncryptedData.SetString(Saved, JsonSerializer.Serialize(kept, WKExtensionMethods.WithFields));
     }
 
@@ -164,7 +174,7 @@ sealed class Sortie
         };
         powerUp |= saved.powerUp;
         superPower |= saved.superPower;
-        life |= saved.life;
+        lives += saved.lives;
         if (saved.bomb && !bomb)
             (bomb, bombKind) = (true, saved.bombKind);
         if (saved.shield && !shield)
@@ -172,7 +182,7 @@ sealed class Sortie
         if (saved.support && !support)
             (support, supportKind) = (true, saved.supportKind);
         fuel += saved.fuel;
-        (seconds, fallen, isBest) = (saved.seconds, saved.fallen, saved.isBest);
+        (seconds, fallen, bombs, shields, isBest) = (saved.seconds, saved.fallen, saved.bombs, saved.shields, saved.isBest);
         // Going on costs nothing: the pilots who have paid for the run fly on with it.
         (captain, coPilot1, coPilot2) = (saved.captain, saved.coPilot1, saved.coPilot2);
         PilotManager.ResetPilotIndex();

@@ -167,6 +167,22 @@ public class SpecialMissionTests
         }
     }
 
+    /// <summary>Pilots and items may call others, or the same one again.</summary>
+    [Fact]
+    public void The_drone_of_a_mission_stays_whoever_comes()
+    {
+        using var game = new TestGame();
+        Choose(3, isDrone: true, 0);
+        game.Load("Level");
+        Assert.True(game.RunUntil(static () => GameManager.isPlaying, 5));
+        foreach (var drone in (int[])[3, 5, 6, 1])
+            BonusMiniController.ShowDrone(drone - 1);
+        Assert.Equal((3, 1), (GameManager.Instance.miniLeft, GameManager.Instance.miniRight));
+        Player.Instance.SetInvul(30);
+        game.Run(20);
+        Assert.True(MiniShipManager.Drone(3).Host.Active);
+    }
+
     static void Choose(int number, bool isDrone, int mode)
     {
         ItemManager.isSpecialMode = true;

@@ -83,7 +83,7 @@ public abstract partial class MiniShipController : Component
     public float CalculatorDroneTime()
     {
         const int TimePilots = 7;
-        if (BattleMode.Current.KeepsDrones)
+        if (BattleMode.Current.KeepsDrones || BattleMode.Current.OwnDrone == typeMiniShip)
             return timeCurrent = Always;
         float life = SyncDataUtil.LIFE_TIME_MINI;
         if (!ItemManager.isPvpFullSkill)

@@ -59,14 +59,15 @@ public sealed class BonusMiniController : FallingPickup
         Battle.ExpertItem_OnConditionTriggered(ExpertItem_ConditionId.OnDroneTake);
     }
 
-    /// <summary>With both taken, the newcomer sends a lesser drone away; among better ones they take turns.</summary>
+    /// <summary>With both taken, the newcomer sends a lesser drone away; among better ones they take turns. The one that a mission is about stays.</summary>
     static int FreeSlot(int number)
     {
         if (Battle.miniLeft == 0)
             return 1;
         if (Battle.miniRight == 0)
             return 2;
-        var isLeft = number > Battle.miniLeft || number <= Battle.miniRight && Battle.replaceTurn == 0;
+        var isLeft = Battle.miniLeft != BattleMode.Current.OwnDrone
+            && (number > Battle.miniLeft || number <= Battle.miniRight && Battle.replaceTurn == 0);
         MiniShipManager.Drone(isLeft ? Battle.miniLeft : Battle.miniRight)?.Host.SetActive(false);
         Battle.replaceTurn = isLeft ? 1 : 0;
         return isLeft ? 1 : 2;

@@ -10,6 +10,9 @@ public partial class ItemInGamePlay
     Routine corEndBomb;
     bool isSafeByBomb;
 
+    /// <summary>Whoever presses twice has meant one.</summary>
+    double nextBomb;
+
     /// <summary>The dragonfire bomb begins without energy.</summary>
     public void InitBomb()
     {
@@ -20,7 +23,7 @@ public partial class ItemInGamePlay
     /// <param name="isExpertBomberman">An item sets it off: it costs nothing.</param>
     public void BoomClick(bool isExpertBomberman, bool forced)
     {
-        if (!IsShipAlive || !forced && !isExpertBomberman && bombUseCount < 1)
+        if (!IsShipAlive || !forced && !isExpertBomberman && (bombUseCount < 1 || Time.Now < nextBomb))
             return;
         var delay = 0f;
         if (!isExpertBomberman)
@@ -28,6 +31,7 @@ public partial class ItemInGamePlay
             if (!TakeMatchTurn(PvpConfig.instance.dfBombCd))
                 return;
             bombUseCount--;
+            nextBomb = Time.Now + SafeAfterBomb;
             SelectBomb();
             if (Weapon.bombType == BombType.Dragonfire)
                 delay = DragonfireDelay;

@@ -83,21 +83,21 @@ public partial class ItemInGamePlay : Singleton<ItemInGamePlay>
         Report(BoosterType.Support, ItemManager.typeActiveSupport);
     }
 
-    /// <summary>The ship gets a booster in the midst of the battle. One that was used up works again.</summary>
+    /// <summary>The ship gets a booster in the midst of the battle, beside one that it still has. One that was used up works again.</summary>
     public void Give(BoosterType booster)
     {
         switch (booster)
         {
             case BoosterType.Bomb:
-                bombUseCount = Math.Max(1, bombUseCount);
+                bombUseCount = Math.Max(1, ItemManager.activeBoom ? bombUseCount + 1 : 0);
                 ItemManager.activeBoom = true;
                 break;
             case BoosterType.Shield:
-                shieldUseCount = Math.Max(1, shieldUseCount);
+                shieldUseCount = Math.Max(1, ItemManager.activeInvi ? shieldUseCount + 1 : 0);
                 ItemManager.activeInvi = true;
                 break;
             case BoosterType.Support:
-                supportUseCount = Math.Max(1, supportUseCount);
+                supportUseCount = Math.Max(1, ItemManager.activeSupport ? supportUseCount + 1 : 0);
                 ItemManager.activeSupport = true;
                 break;
         }

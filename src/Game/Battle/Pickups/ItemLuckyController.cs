@@ -65,7 +65,7 @@ public class ItemLuckyController : HomingPickup
                 Player.Instance.SuperPower(true, 0, 0);
                 break;
             case Life:
-                ItemManager.life = true;
+                Sortie.Now.lives++;
                 Player.Instance.ShowSafeZone();
                 break;
             case Shield:

@@ -82,6 +82,9 @@ public partial class GameManager
             return;
         endlessLife = WKEncryptedData.GetInt("SaveLife");
         totalEnemiesKilled = Sortie.Now.fallen;
+        var boosters = ItemInGamePlay.Instance;
+        (boosters.bombUseCount, boosters.shieldUseCount) = (Math.Max(1, Sortie.Now.bombs), Math.Max(1, Sortie.Now.shields));
+        hud.UpdateBoosters();
         if (timeController != null)
             timeController.timebonus = Sortie.Now.seconds;
         if (groupLife != null)

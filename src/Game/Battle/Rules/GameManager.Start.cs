@@ -257,13 +257,13 @@ public partial class GameManager
         switch (UIGameplay.Squad)
         {
             case PilotSquad.Eastern:
-                ItemManager.activeInvi = true;
+                ItemInGamePlay.Instance.Give(BoosterType.Shield);
                 break;
             case PilotSquad.Suicide:
-                ItemManager.activeBoom = true;
+                ItemInGamePlay.Instance.Give(BoosterType.Bomb);
                 break;
             case PilotSquad.Mega:
-                ItemManager.life = true;
+                Sortie.Now.lives++;
                 if (Player.Instance != null)
                     Player.Instance.ShowSafeZone();
                 break;

@@ -9,9 +9,10 @@ public partial class ShipStatsManager
     float boosterValue;
     WKEffectAttacher boosterVfx;
 
-    /// <summary>A later one replaces the value, and never ends sooner than the one before.</summary>
+    /// <summary>Of two the higher value counts, and the later end.</summary>
     public void SetBooster(BOOSTER booster, float time, float value)
     {
+        value = Math.Max(value, boosterValue);
         boosterTimer ??= TimerManager.inst.PopSTimer();
         gameplayPost?.UpdateBooster?.Invoke(booster, true);
         BonusDamage += value - boosterValue;

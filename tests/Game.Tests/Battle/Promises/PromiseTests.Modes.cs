@@ -13,6 +13,9 @@ public static partial class PromiseTests
         Chosen(ITEM_SHIELD, static flown => SafeAfter(flown, GameManager.Instance.hud.btnShield), 10),
         Chosen(ITEM_BOMB, static flown => SafeAfter(flown, GameManager.Instance.hud.btnBomb), 2),
         Chosen(ITEM_BOMB, static flown => SafeAfter(flown, GameManager.Instance.hud.btnBomb), 2, Battle.Hero),
+        Beside(PilotSquad.Mega, ITEM_LIFE, static flown => flown.ShotsToFall(), 3),
+        Beside(PilotSquad.Eastern, ITEM_SHIELD, static _ => ItemInGamePlay.Instance.shieldUseCount, 2),
+        Beside(PilotSquad.Suicide, ITEM_BOMB, static _ => ItemInGamePlay.Instance.bombUseCount, 2),
 
         new("Damage booster of the tide", Battle.Tide, static () =>
         {
@@ -35,6 +38,10 @@ public static partial class PromiseTests
             one.TryChoose(0);
             one.Record(where == Battle.Hero ? "Hero" : "");
         }, measure, times);
+
+    /// <summary>The player's own booster, and a squad that brings another one.</summary>
+    static Promise Beside(PilotSquad squad, TypeRewardAll booster, Func<Flown, double> measure, double times) =>
+        new($"{booster} and squad {squad}", Battle.Campaign, Squad(squad, null, 0).Take + Chosen(booster, null, 0).Take, measure, times);
 
     /// <summary>How long nothing can hurt the ship once a button is pressed, if it is there.</summary>
     static double SafeAfter(Flown flown, BoosterButton button) => flown.Seconds(static () => ItemManager.isInvi, () =>

@@ -100,7 +100,7 @@ public class EndlessResultTests
         PilotManager.SetPilotUnlock(2, 1, PilotSource.NONE, "");
         PilotManager.SetPilotUsing(2);
         ItemManager.isActivePilot = true;
-        Sortie.Now.isBest = true;
+        (Sortie.Now.isBest, Sortie.Now.lives, ItemInGamePlay.Instance.bombUseCount) = (true, 2, 2);
         game.Press(UIGameplay.instance.btnPause);
         game.Press(UIPause.Instance.btnMenu);
         game.RunUntil(static () => Scenes.Current == "Home", 5);
@@ -114,6 +114,7 @@ public class EndlessResultTests
         Assert.Equal((true, BombType.Dragonfire, true, 1),
             (ItemManager.activeBoom, PlayerController.Instance.bombType, ItemManager.activeSupport, ItemManager.typeActiveSupport));
         Assert.Equal((true, false, 42, true), (ItemManager.superPower, ItemManager.activeInvi, GameManager.Instance.timeFuel, Sortie.Now.isBest));
+        Assert.Equal((2, "2"), (Sortie.Now.lives, GameManager.Instance.hud.btnBomb.uses.Text));
     }
 
     /// <summary>With items or crystals, and before he has pressed GO!.</summary>

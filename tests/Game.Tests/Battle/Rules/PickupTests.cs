@@ -217,6 +217,13 @@ public class PickupTests
         Open(4);
         Open(5);
         Assert.True(ItemManager.life && ItemManager.activeInvi && ItemManager.activeBoom);
+        Open(3);
+        Open(4);
+        Open(5);
+        Assert.Equal((2, 2, 2), (Sortie.Now.lives, ItemInGamePlay.Instance.shieldUseCount, ItemInGamePlay.Instance.bombUseCount));
+        for (var press = 0; press < 2; press++) // an impatient player
+            ItemInGamePlay.Instance.BoomClick(false, false);
+        Assert.Equal(1, ItemInGamePlay.Instance.bombUseCount);
 
         var rolled = PoolUtils.Spawn<ItemLuckyController>("BonusLucky", new(0, 5));
         var kinds = Enumerable.Range(0, 5000).Select(_ =>

@@ -192,6 +192,19 @@ public class WeaponTests
         Assert.False(gun.super);
     }
 
+    [Fact]
+    public void A_short_super_power_never_ends_a_longer_one()
+    {
+        using var game = new ShipGame();
+        game.Ship.SuperPower(false, 0, 12);
+        game.Run(1);
+        game.Ship.SuperPower(false, 6, 0);
+        game.Run(10.5);
+        Assert.False(game.Gun.checkFade);
+        game.Run(1);
+        Assert.True(game.Gun.checkFade);
+    }
+
     [Theory]
     [InlineData(SuperWings.Angel, 10, 1), InlineData(SuperWings.Halloween, 8, 1.2f)]
     public void The_wing_that_a_ship_wears_helps_its_first_super_power(int wing, float seconds, float damage)

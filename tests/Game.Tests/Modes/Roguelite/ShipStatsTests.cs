@@ -37,14 +37,15 @@ public class ShipStatsTests
     }
 
     [Fact]
-    public void A_weaker_booster_replaces_a_stronger_one_but_never_ends_sooner()
+    public void Of_two_boosters_the_higher_value_counts_and_the_later_end()
     {
         using var game = new TestGame();
         var ship = Fresh(out _);
         ship.SetBooster(BOOSTER.ATTACK, 30, 50);
+        ship.SetBooster(BOOSTER.ATTACK, 10, 100);
         ship.SetBooster(BOOSTER.ATTACK, 10, 20);
         game.Run(29);
-        Assert.Equal(20, ship.BonusDamage);
+        Assert.Equal(100, ship.BonusDamage);
         game.Run(2);
         Assert.Equal(0, ship.BonusDamage);
     }

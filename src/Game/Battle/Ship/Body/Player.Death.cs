@@ -152,8 +152,8 @@ public partial class Player
             return "tutorial";
         }
         PlayDeadExplosion(false, killSource);
-        safeZone?.SetActive(false);
-        ItemManager.life = false;
+        Sortie.Now.lives--;
+        safeZone?.SetActive(ItemManager.life);
         EndLife();
         return "life";
     }

@@ -188,7 +188,6 @@ public partial class Player
         bubbleSeconds = -1;
         if (isOn)
         {
-            ItemManager.typeActiveInvi = (int)ShieldType.Ice;
             shieldBubble.Play();
             LastBlinks.Before(dur, shieldBubble.Host);
         }

@@ -35,11 +35,12 @@ public partial class Player
         if (TrapManager.instance is { trapCorruptSuper.activate: true })
             return;
         CheckIndexSuperWing();
+        var left = playerCtrl.super ? playerCtrl.timeSuperFinal - playerCtrl.timesuper : 0;
         playerCtrl.CheckTimeSuper(fixedDur);
         UIRewardAll.Vibrate(LightestTap);
         SoundManager.Instance.PlaySoundFx("Power Up");
         playerCtrl.super = true;
-        playerCtrl.timesuper = startTime;
+        playerCtrl.timesuper = Math.Min(startTime, playerCtrl.timeSuperFinal - left); // one that lasts longer already goes on
         playerCtrl.StopFadeSuper();
         if (PowerController.instanceExists)
             PowerController.Instance.UpdateText();

@@ -159,13 +159,13 @@ public partial class PlayerController : Component
         switch (ItemManager.retryBooster)
         {
             case 1:
-                ItemManager.activeInvi = true;
+                ItemInGamePlay.Instance.Give(BoosterType.Shield);
                 break;
             case 2:
-                ItemManager.activeBoom = true;
+                ItemInGamePlay.Instance.Give(BoosterType.Bomb);
                 break;
             case 3:
-                ItemManager.life = true;
+                Sortie.Now.lives++;
                 if (player != null)
                     player.ShowSafeZone();
                 break;

@@ -205,7 +205,8 @@ static class SilentFleet
         {
             first = (first + 1) % 2;
             for (var row = first; row < Rows; row += 2)
-                Run(FireOne(ships[row]));
+                if (!ships[row].ActiveSelf) // in a fight of a quarter of an hour the boss grows so hasty that some still fire
+                    Run(FireOne(ships[row]));
         }
 
         protected override void OnDisabled()
