@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Short notices that slide in, stay a moment and go by themselves: <c>ToastManager.Show(text)</c>. They block nothing.</summary>
 public partial class ToastManager : TSingleton<ToastManager>
 {
-    const float Stay = 1, PerLetter = 0.04f, Leave = 0.5f, Widest = 560, SlideTime = 0.3f, Slide = 70;
+    const float Leave = 0.5f, Widest = 560, SlideTime = 0.3f, Slide = 70;
     const int Order = 100;
 
     const float Top = 490, Lowest = 200;
@@ -17,7 +17,7 @@ public partial class ToastManager : TSingleton<ToastManager>
     CanvasGroup look;
     Routine corShow, corOverwrite;
 
-    /// <param name="duration">In seconds; 0 is one second, or as long as the text takes to read.</param>
+    /// <param name="duration">In seconds. It stays longer if it takes longer to read.</param>
     public static void Show(string content, float duration = 0) => Instance.Take(content, duration);
 
     protected override void OnWake()
@@ -45,9 +45,10 @@ public partial class ToastManager : TSingleton<ToastManager>
         {
             Halt(corOverwrite);
             Halt(corShow);
-            Write(content);
+            textToast.Text = content;
+            Fit();
             SoundManager.instance.PlaySoundUI("Toast", isOneShot: true);
-            corShow = Run(ShowFor(duration > 0 ? duration : Math.Max(Stay, content.Length * PerLetter)));
+            corShow = Run(ShowFor(Math.Max(duration, TimeToRead(content))));
         }
 
         IEnumerator<Wait> Overwrite()
@@ -57,11 +58,7 @@ public partial class ToastManager : TSingleton<ToastManager>
         }
     }
 
-    void Write(string content)
-    {
-        textToast.Text = content;
-        bubble.Rect.Size = new(textToast.TextWidth + 64, textToast.TextHeight + 40);
-    }
+    void Fit() => bubble.Rect.Size = new(textToast.TextWidth + 64, textToast.TextHeight + 40);
 
     /// <summary>
     /// The place between two heights where a notice covers the least of what one reads, looks at or presses, and of
@@ -118,6 +115,7 @@ public partial class ToastManager : TSingleton<ToastManager>
         for (var until = Time.Real + seconds; Time.Real < until;)
         {
             yield return Wait.Frame;
+            Fit(); // its language may have changed
             if (ZELPlugins.PopupManager.Instance.Top is not { } top || top == front)
                 continue;
             front = top; // it makes way for one that comes later

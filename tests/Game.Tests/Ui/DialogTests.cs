@@ -146,6 +146,19 @@ public class DialogTests
         static float Height(SceneObject part, bool top) => ((RectTransform)part.Transform) is var rect ? rect.ToWorld(top ? rect.Max : rect.Min).Y : 0;
     }
 
+    [Theory]
+    [InlineData("A text of sixty letters, which takes nearly five seconds here.", 4.5)]
+    [InlineData("二十个汉字要读四秒钟才能全部看完了吧真是", 4.5)]
+    public void A_toast_stays_until_it_is_read(string text, double seconds)
+    {
+        using var game = new TestGame();
+        ToastManager.Show(text, 1);
+        game.Run(seconds);
+        Assert.True(ToastManager.Instance.toastObj.Get<CanvasGroup>().Alpha > 0.9f);
+        game.Run(2);
+        Assert.False(ToastManager.Instance.isShowing);
+    }
+
     [Fact]
     public void A_later_toast_takes_the_place_of_the_first_where_that_is_allowed()
     {

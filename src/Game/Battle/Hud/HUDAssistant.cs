@@ -19,7 +19,7 @@ public sealed class HUDAssistant : Component
             one.txtDialog.Text = text;
         one.Host.SetActive(true);
         one.Halt(one.leaving);
-        one.leaving = one.Run(one.Leave(duration));
+        one.leaving = one.Run(one.Leave(Math.Max(duration, TimeToRead(one.txtDialog.Text))));
     }
 
     IEnumerator<Wait> Leave(float duration)

@@ -67,9 +67,11 @@ public partial class WKCanvasHUD : Component
 
     public void ShowDialog(string text)
     {
+        const float Shown = 2.5f; // of its clip
         if (txtDialog == null)
             return;
         txtDialog.Text = text;
+        dialogSpeed = Math.Min(1, Shown / TimeToRead(text));
         animDialog.Play("UI_Show", 0);
     }
 

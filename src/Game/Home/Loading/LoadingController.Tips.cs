@@ -22,6 +22,10 @@ public sealed partial class LoadingController
         8, 51, 33, 60, 53, 31, 30, 28, 29, 10, 68, 69, 27, 5, 54, 37, 55, 22, 34, 36, 26, 32, 61, 62, 20, 63, 64, 19, 65, 25, 66, 71, 72, 73, 74, 75, 76, 77,
     ];
 
+    /// <summary>The one that is being read, and how much longer that takes: it comes again until then.</summary>
+    static int tip;
+    static float tipLeft;
+
     /// <summary>For a screen that has time for one: beginners get what helps beginners, and the last tip congratulates on having read all.</summary>
     public static (string Picture, string Text) AnyTip()
     {
@@ -37,17 +41,26 @@ public sealed partial class LoadingController
     void SetInfoTip()
     {
         const int LastLevelWithout = 5;
+        const float EachTime = 3; // so long a battle loads
         if (DecodeData.Get(GAMESTATE.LEVEL) <= LastLevelWithout || Rand.Looks.Range(0, 100) >= Math.Min(10 * ItemManager.GetDayTotalPlay() + 20, 90))
             return;
-        var number = Rand.Looks.Range(1, sprTip.Length + 1);
+        if (tipLeft <= 0)
+            ChooseTip();
+        tipLeft -= EachTime;
+        var (picture, text) = Tip(tip);
+        LoadingScreen.Open().ShowTip(picture, text);
+    }
+
+    static void ChooseTip()
+    {
+        tip = Rand.Looks.Range(1, sprTip.Length + 1);
         var count = WKEncryptedData.GetInt("TipCount");
         if (count < sprTip.Length)
         {
             WKEncryptedData.SetInt("TipCount", ++count);
-            number = Array.IndexOf(priorityTip, count) + 1;
-            Log.Info($"numTip:{count} i:{number}");
+            tip = Array.IndexOf(priorityTip, count) + 1;
+            Log.Info($"numTip:{count} i:{tip}");
         }
-        var (picture, text) = Tip(number);
-        LoadingScreen.Open().ShowTip(picture, text);
+        tipLeft = TimeToRead(Tip(tip).Text);
     }
 }

@@ -25,6 +25,7 @@ public partial class UISetting
             new SettingRow("target", "setting_region", ClickRegion, Value(out txtRegion))
                 .Hidden(!PvpConfig.instance.canSelectReg || PvpConfig.instance.enfDefReg),
             pages,
+            new Label(Text("hint_keys"), 20, Ink.Dim, SettingRow.Width, 52),
         };
         txtName.Rich = false;
         txtControl.Add(control = new() { mesh = txtControl, isDrag = true });

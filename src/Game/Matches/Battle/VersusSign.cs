@@ -2,7 +2,7 @@ using Torvane.TZScript;
 
 namespace Torvane;
 
-/// <summary>At the start of a match, for two seconds: who flies against whom.</summary>
+/// <summary>At the start of a match, for two seconds: who flies against whom. What decides the match stays until it is read.</summary>
 sealed class VersusSign : Component
 {
     const float Comes = 0.35f, Stays = 2.2f, Far = 620, Aside = 190;
@@ -23,16 +23,19 @@ sealed class VersusSign : Component
         Glide(Side(players[false], Ink.Rival), 1);
         var versus = new Label("VS", 96, Ink.Gold, 200, 130) { Outline = 5 };
         sheet.Add(versus);
+        var goal = "";
         if (PvPGameFlowHandler.Instance.Config is { } config)
         {
-            var goal = PvpMultiverseManager.IsRunning(PvpMultiverseModeType.ChickenDinner) ? PanelVoteMultiverse.About(PvpMultiverseModeType.ChickenDinner)
+            goal = PvpMultiverseManager.instanceExists && PvpMultiverseManager.Instance.PvpMultiverseModeType is not PvpMultiverseModeType.None and var rule
+                ? PanelVoteMultiverse.About(rule)
                 : DuelKind.Of(config.pvpType).Goal;
             if (config.pvpType == PVPType.PVPArena)
                 goal += "\n" + Text("txt_arena_stake");
-            sheet.Add(new Label(goal, 32, width: 660, height: 130, wrap: true) { Outline = 3 }.At(0, -210));
+            sheet.Add(new Label(goal, 32, width: 660, height: 130, wrap: true) { Outline = 3 }.At(0, -250));
         }
         versus.Transform.ScaleTo(1, Comes).From(3).With(Ease.OutBack);
-        After(Comes + Stays, () => Host.SetActive(false));
+        versus.FadeTo(0, Comes).Delay(Stays);
+        After(Math.Max(Comes + Stays, TimeToRead(goal)), () => Host.SetActive(false));
 
         void Glide(Column side, int way)
         {

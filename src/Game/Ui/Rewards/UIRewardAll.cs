@@ -118,7 +118,7 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
     /// <summary>A touch of the hand: 1 light, 2 firm. Desktops have nothing that could give it.</summary>
     public static void Vibrate(int volume) { }
 
-    /// <summary>Two seconds long: an achievement is reached.</summary>
+    /// <summary>For two seconds or as long as it takes to read: an achievement is reached.</summary>
     public static void ShowAchivementNoti(string achievement)
     {
         var ui = Instance;
@@ -137,7 +137,7 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
         var place = Free();
         achivementNoti.Host.SetActive(true);
         Move(from: Slide, to: 0, alpha: 1, Ease.OutBack);
-        for (var left = NoticeTime; left > 0; left -= Glance)
+        for (var left = Math.Max(NoticeTime, TimeToRead(text)); left > 0; left -= Glance)
         {
             yield return Wait.Real(Glance);
             if (Free() is var free && Math.Abs(free - place) > Sway)

@@ -127,4 +127,23 @@ public class StartTests
         }
         Assert.Equal(number is { } tip ? LocalizationManager.GetLocalizedValue("txt_tip" + tip) : null, shown);
     }
+
+    [Fact]
+    public void A_tip_comes_again_until_it_could_be_read()
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 6);
+        WKEncryptedData.SetInt("DayTotalPlay", 7);
+        List<string> shown = [];
+        while (shown.Distinct().Count() < 3)
+        {
+            game.Load("Loading");
+            game.Step();
+            var screen = Scenes.Find<LoadingScreen>();
+            if (screen.tip.ActiveSelf)
+                shown.Add(screen.txtTip.Text);
+            screen.Host.DestroyNow();
+        }
+        Assert.All(shown.Distinct().SkipLast(1), tip => Assert.InRange(shown.Count(text => text == tip) * 3, GameText.TimeToRead(tip), GameText.TimeToRead(tip) + 3));
+    }
 }

@@ -22,7 +22,7 @@ static class BossSpeech
 
     public static WKBossDialog Of(string text, string face)
     {
-        var dialog = new WKAnimEventDialog { separateFromBoss = true, duration = Lasts };
+        var dialog = new WKAnimEventDialog { separateFromBoss = true, duration = Math.Max(Lasts, TimeToRead(text)) };
         var avatar = new Image("bosses/" + face, 0, FaceHeight);
         if (avatar.Rect.Size.X > FaceWidth)
             avatar.Rect.Size *= FaceWidth / avatar.Rect.Size.X;

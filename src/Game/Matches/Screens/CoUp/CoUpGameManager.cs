@@ -8,7 +8,7 @@ namespace Torvane;
 /// </summary>
 public sealed class CoUpGameManager : PvPGameManager
 {
-    const float BeforeEnd = 2, NoticeSeconds = 1.5f;
+    const float BeforeEnd = 2;
 
     bool isOver;
 
@@ -78,7 +78,7 @@ public sealed class CoUpGameManager : PvPGameManager
         txtWait.Text = text;
         ShowMsgWaitOptPlaying(true);
         Cancel(HideNotice);
-        After(NoticeSeconds, HideNotice);
+        After(TimeToRead(text), HideNotice);
     }
 
     void HideNotice() => ShowMsgWaitOptPlaying(false);
