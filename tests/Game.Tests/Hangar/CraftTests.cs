@@ -42,6 +42,14 @@ public sealed class CraftTests : IDisposable
     }
 
     [Fact]
+    public void Each_stone_of_a_fusion_names_its_ship()
+    {
+        game.Load("Home");
+        UIDialogFusion.Show(1);
+        Assert.Equal(Fusion.LastStone, UIDialogFusion.Instance.imgCurrentStone.DistinctBy(static cell => cell.Get<Tip>().text).Count());
+    }
+
+    [Fact]
     public void A_merged_ship_is_crafted_from_two_that_have_evolved_twice()
     {
         foreach (var ship in new[] { 1, 2, 3, 7 })

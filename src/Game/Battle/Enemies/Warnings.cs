@@ -49,13 +49,15 @@ static class Warnings
     /// <param name="width">Of what will come along it. Where that is wide, the lane is shown, too.</param>
     public static SceneObject Line(float length, Color color, float from = 0, float width = Thin)
     {
+        (float, float)[] blink = [(0, 0.9f), (0.12f, 0.25f), (0.24f, 0.9f)];
         var line = new SceneObject("Line", at: new(0, -length * from))
         {
             new SpriteRenderer(0.05f, length, color) { Order = 30 },
-            new Animator { new Clip("Blink", 0.24f, loop: true).Fade("", (0, 0.9f), (0.12f, 0.25f), (0.24f, 0.9f)) },
+            new SceneObject("Heart") { new SpriteRenderer(0.02f, length, Color.White) { Order = 31 } }, // red alone is dark to some eyes
+            new Animator { new Clip("Blink", 0.24f, loop: true).Fade("", blink).Fade("Heart", blink) },
         };
         if (width > Thin)
-            line.Add(new SceneObject("Lane") { new SpriteRenderer(width, length, color.Fade(0.2f)) { Order = 29 } });
+            line.Add(new SceneObject("Lane") { new SpriteRenderer(width, length, Color.Lerp(color, Color.White, 0.25f).Fade(0.2f)) { Order = 29 } });
         return new("Mark", Layers.EnemyBullet, tag: Tag, active: false) { new BoxCollider(width, length, new(0, -length * from)), Sign(), line };
     }
 

@@ -85,7 +85,7 @@ public class UIDialogFusion : SingletonPopup<UIDialogFusion>
         var frame = new PopupFrame(Text("btn_fusion"), 680, 1080, ClickClose);
         frame.Add(new Image("ui/glow", 560, 420, Ink.Purple.Fade(0)) { Look = new() { Additive = 1 } }.At(0, (InputY + ResultY) / 2).Out(out fxLightFusion));
         for (var i = 0; i < Fusion.Needed; i++)
-            frame.Add(new ItemCell("stone", "", size: Cell).At((i - 1) * (Cell + 20), InputY).Out(out imgItemCanFusion[i]));
+            frame.Add(Stone(Cell).At((i - 1) * (Cell + 20), InputY).Out(out imgItemCanFusion[i]));
         frame.Add(new Button(84, 84, ClickBack) { new Icon("back", 70, Ink.Cyan) }.At(-268, InputY).Out(out btnBack));
         frame.Add(new Button(84, 84, ClickNext) { new Icon("next", 70, Ink.Cyan) }.At(268, InputY).Out(out btnNext));
         frame.Add(new Icon("down", 56, Ink.Cyan).At(0, (InputY + ResultY) / 2 + 6));
@@ -93,7 +93,7 @@ public class UIDialogFusion : SingletonPopup<UIDialogFusion>
         for (var i = 0; i < imgItemFusion.Length; i++)
             results.Add(new Column(4)
             {
-                new ItemCell("stone", "", size: Cell).Out(out imgItemFusion[i]), new Label("", 26, Ink.Gold, Cell, 34).Out(out txtRate[i]),
+                Stone(Cell).Out(out imgItemFusion[i]), new Label("", 26, Ink.Gold, Cell, 34).Out(out txtRate[i]),
             }.Out(out chances[i]));
         frame.Add(results.At(0, ResultY));
         lucks = new Row(14);
@@ -113,7 +113,7 @@ public class UIDialogFusion : SingletonPopup<UIDialogFusion>
         for (var kind = 1; kind <= Fusion.LastStone; kind++)
         {
             var stone = kind;
-            stock.Add(new ItemCell("stone", "", size: 88, clicked: stone <= Fusion.Kinds ? () => SetUI(stone) : null).Out(out imgCurrentStone[kind - 1]));
+            stock.Add(Stone(88, stone <= Fusion.Kinds ? () => SetUI(stone) : null).Out(out imgCurrentStone[kind - 1]));
         }
         frame.Add(new Well(Inner, 214) { stock }.At(0, StockY));
         frame.Add(new PriceButton(Text("btn_fuse"), ClickFusion, 420, 114, "gold").At(0, -426).Out(out btnFusion));
@@ -170,9 +170,15 @@ public class UIDialogFusion : SingletonPopup<UIDialogFusion>
         btnFusion.IsClosed = !Fusion.HasStones(kind);
     }
 
+    /// <summary>Stones differ only in colour, so each also says which ship it is for.</summary>
+    static ItemCell Stone(float size, Action clicked = null) =>
+        new ItemCell("stone", "", size: size, clicked: clicked) { Interactable = clicked != null }.WithTip("");
+
     static void ShowStone(ItemCell cell, int kind, bool isThere)
     {
-        cell.icon.Picture = RewardLook.Of(TypeRewardAll.EVOLVE_STONE_1 + (kind - 1)).Icon;
+        var stone = TypeRewardAll.EVOLVE_STONE_1 + (kind - 1);
+        cell.icon.Picture = RewardLook.Of(stone).Icon;
+        cell.Get<Tip>().text = RewardText.Write(RewardText.Of(stone).Name);
         cell.icon.Tint = Color.White.Fade(isThere ? 1 : 0.3f);
     }
 

@@ -108,7 +108,7 @@ static class V2Templates
         var venom = new EBull { isPoisonBull = true, PoisonAmmount = 2, disableDelay = 0.3f };
         return new("Poison", Layers.EnemyBullet, tag: "Ebull")
         {
-            new CircleCollider(0.1f), venom, new QorBullet(), new SpriteRenderer("enemy-bullets/seeker") { Color = poison, Order = 40, Look = light },
+            new CircleCollider(0.1f), venom, new QorBullet(), new SpriteRenderer("enemy-bullets/seeker", "turn11") { Order = 40, Look = light },
             new TrailRenderer("engine/trail", 0.2f) { Lifetime = 0.3f, Color = poison.Fade(0.7f), Order = 39 },
             new SceneObject("Drops") { drops }, new Splashing { venom = venom, drops = drops },
         };
