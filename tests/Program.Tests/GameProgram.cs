@@ -11,7 +11,7 @@ static class GameProgram
         string sound = null)
     {
         // In a session of its own, as if it had a terminal for itself: it hears Ctrl+C also where the tests run in the background.
-        var start = new ProcessStartInfo("env", $"--default-signal=INT setsid {Path.Combine(Content.Folder, "../src/Desktop/bin/Release/net10.0/Torvane")} {options}")
+        var start = new ProcessStartInfo("env", $"--default-signal=INT setsid \"{Path.Combine(Content.Folder, "../src/Desktop/bin/Release/net10.0/Torvane")}\" {options}")
         {
             RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true,
             Environment =
