@@ -174,8 +174,8 @@ public sealed class Label : Element, ITinted
 
     protected internal override void Draw(Batch batch)
     {
-        var alpha = GroupAlpha;
-        if (text.Length == 0 || alpha <= 0 || Tint.A <= 0)
+        var alpha = GroupAlpha * Tint.A; // the outline fades with the letters
+        if (text.Length == 0 || alpha <= 0)
             return;
         Arranged();
         var (min, max) = Rect is { } rect ? (rect.Min, rect.Max) : default;
@@ -197,7 +197,7 @@ public sealed class Label : Element, ITinted
         foreach (var glyph in drawn)
         {
             var span = layout.Spans[glyph.Span];
-            Quad(glyph.Fill, glyph, default, span.HasColor ? span.Color with { A = span.Color.A * Tint.A } : Tint, span.HasColor ? null : Foot, batch);
+            Quad(glyph.Fill, glyph, default, span.HasColor ? span.Color : Tint with { A = 1 }, span.HasColor ? null : Foot, batch);
         }
 
         void Quad(Glyph shape, in Drawn glyph, Vector2 shift, Color top, Color? foot, Batch into)

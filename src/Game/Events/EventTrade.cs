@@ -53,7 +53,7 @@ sealed class EventTrade(params PackItem[] gives)
     /// <summary>So many make what is shown, and the trade gives one.</summary>
     public int Pieces { get; init; }
 
-    /// <summary>The names of all that chance may bring.</summary>
+    /// <summary>The keys of other names than that of what is shown, as of all that chance may bring.</summary>
     public string[] OneOf { get; init; }
 
     /// <summary>Gives something in place of what is shown.</summary>

@@ -288,7 +288,8 @@ public sealed class MatchResultTests : IDisposable
         Assert.Equal(2, NewbieEventManager.GetLetterCollected());
         Assert.False(Until(static () => IsTold || UIGameplay.instance.dialogWin.Active, 5) && IsTold);
         Assert.True(Until(static () => UIRewardAll.Instance.achivementNoti.Host.Active, 3));
-        Assert.StartsWith("Letters found: ", ToastManager.Instance.textToast.Text);
+        Run(8); // a rematch is offered by then, and nobody has asked for one
+        Assert.StartsWith("Letters found: ", Result.replayMsg.Text);
     }
 
     /// <summary>By then the player's own mode is none any more.</summary>

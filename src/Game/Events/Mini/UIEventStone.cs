@@ -88,7 +88,7 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
     /// <summary>A wing that was won gets up to three stars.</summary>
     static EventTrade Star(int wing) => new(new PackItem(KindOf(wing), 1))
     {
-        IsOnce = false, Need = Kinds, Collected = static () => Done(0, Kinds), Limit = MostStars,
+        OneOf = ["txt_event_star"], IsOnce = false, Need = Kinds, Collected = static () => Done(0, Kinds), Limit = MostStars,
         RisingCosts = () => [(Purse.Crystals, costEnhanceWings[Math.Min(ItemManager.GetSuperWingStar(wing), MostStars - 1)])],
         Count = () => ItemManager.GetSuperWingStar(wing), CountOne = static () => { },
         Draw = present =>

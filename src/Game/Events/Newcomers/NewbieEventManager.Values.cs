@@ -189,7 +189,9 @@ public static partial class NewbieEventManager
     /// <param name="onClose">Comes in any case.</param>
     public static void ShowRandomLetter(bool isWin, bool isCheat, Action onClose)
     {
-        TellLetters(FindLetters(isWin, isCheat));
+        const float ResultCome = 0.5f; // only then can it be seen which place it leaves free
+        if (WriteLetters(FindLetters(isWin, isCheat)) is { Length: > 0 } found)
+            Tweens.Wait(ToastManager.Instance, ResultCome).Unscaled().Then(() => ToastManager.Show(found));
         onClose?.Invoke();
     }
 
@@ -212,14 +214,10 @@ public static partial class NewbieEventManager
         return letters;
     }
 
-    /// <summary>With the battle's result. Who cannot enter the event yet finds them there later, and hears nothing of them now.</summary>
-    internal static void TellLetters(int[] letters)
-    {
-        const float ResultCome = 0.5f; // only then can it be seen which place it leaves free
-        if (letters.Length > 0 && ItemManager.PlayerLevel >= EventController.FirstLevel)
-            Tweens.Wait(ToastManager.Instance, ResultCome).Unscaled()
-                .Then(() => ToastManager.Show(Text("txt_letters_found", string.Join(' ', letters.Select(UILetterManager.SignOf)))));
-    }
+    /// <summary>For the battle's result. Who cannot enter the event yet finds them there later, and hears nothing of them now.</summary>
+    internal static string WriteLetters(int[] letters) => letters.Length == 0 || ItemManager.PlayerLevel < EventController.FirstLevel
+        ? ""
+        : Text("txt_letters_found", string.Join(' ', letters.Select(UILetterManager.SignOf)));
 
     static void AddOrRefill(string key, int value, int full) =>
         DecodeData.Set(key, value == 0 ? full : Math.Min(full, Stored.Sum(DecodeData.Get(key, full), value)));

@@ -81,6 +81,16 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
         Host.Add(asLevelUpMax);
     }
 
+    protected override void OnFrame()
+    {
+        if (!ZELPlugins.PopupManager.IsFree(this))
+            return;
+        if (Input.Down(Key.Left))
+            StepShip(-1);
+        else if (Input.Down(Key.Right))
+            StepShip(1);
+    }
+
     void SelectItem(BattleGearRarity rarity)
     {
         selectedRarity = rarity;

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>More sets: one for a rank in duels, one for crystals, and packs of them.</summary>
 public class UIPresetAdd : SingletonPopup<UIPresetAdd>
 {
-    const int PlatinumLevel = 7;
+    const int RankLevel = 7;
 
     static readonly (string Product, int Count)[] packs = [("prespack1", 1), ("prespack2", 3), ("prespack3", 7), ("prespack4", 15)];
 
@@ -12,7 +12,7 @@ public class UIPresetAdd : SingletonPopup<UIPresetAdd>
 
     ShopCard rank, crystal;
 
-    static bool CheckIsPlatinumRank => PVPPointCalculator.GetLevelPvP(DecodeData.Get(GAMESTATE.PVP_POINT)) >= PlatinumLevel;
+    static bool CheckIsPlatinumRank => PvPSeason.League >= RankLevel;
 
     public static void Show()
     {
@@ -36,7 +36,7 @@ public class UIPresetAdd : SingletonPopup<UIPresetAdd>
 
     void Refresh()
     {
-        ShowOnce(rank.Costs("medal", Text("txt_rank_platinum"), CheckIsPlatinumRank), UIPresets.hasPlatPres);
+        ShowOnce(rank.Costs("medal", PvPSeason.NameOf(RankLevel), CheckIsPlatinumRank), UIPresets.hasPlatPres);
         ShowOnce(crystal.Costs("crystal", $"{ExtraConfig.instance.presCost}", GoldInapp.CheckCrystal(ExtraConfig.instance.presCost)), UIPresets.hasCrysPres);
         foreach (var (count, card) in sold)
             card.Interactable = HasRoom(count);
@@ -58,7 +58,7 @@ public class UIPresetAdd : SingletonPopup<UIPresetAdd>
             return;
         if (!CheckIsPlatinumRank)
         {
-            ToastManager.Show(Text("achievement_pvp_rank", PlatinumLevel));
+            ToastManager.Show(Text("achievement_pvp_rank", PvPSeason.NameOf(RankLevel)));
             return;
         }
         UIPresets.hasPlatPres = 1;

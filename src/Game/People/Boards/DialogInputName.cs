@@ -23,7 +23,7 @@ public sealed class DialogInputName : SingletonPopup<DialogInputName>
         if (Price > 0)
             ui.btnOK.Set("crystal", Price, GoldInapp.CheckCrystal(Price));
         else
-            ui.btnOK.ShowNoPrice(Text("txt_rename_free"));
+            ui.btnOK.ShowNoPrice(Text("btn_free"));
         ui.Open();
         ui.inputName.Focus();
     }

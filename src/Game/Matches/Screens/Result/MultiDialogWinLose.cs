@@ -61,7 +61,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         if (IsArena || !uiButton.ActiveSelf && count == 0)
             return;
         replayMsg.Text = count == 0
-            ? ""
+            ? NewbieEventManager.WriteLetters(letters)
             : Config?.maxPlayer == 2 ? Text("txt_opt_rejoined")
             : Text(count == 1 ? "txt_replay_rejoind_1" : "txt_replay_rejoind", count);
     }
@@ -156,7 +156,6 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         boosterX2.SetActive(isWin && ItemManager.boosterX2);
         boosterZero.SetActive(!isWin && ItemManager.boosterZero);
         testBug.SetActive(ItemManager.forceWinTest);
-        NewbieEventManager.TellLetters(letters);
         AchivermentManager.Instance.UpdateData();
         ShowGifts();
         if (IsArena)
@@ -173,6 +172,8 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
             Run(ShowLeague());
         if (isPvPTeam && !ItemManager.isPvP22Invite)
             ReplayTimeOut();
+        if (replayMsg.Text == "") // there is no news of a rematch yet
+            replayMsg.Text = NewbieEventManager.WriteLetters(letters);
     }
 
     /// <summary>Another match costs as much as this one.</summary>

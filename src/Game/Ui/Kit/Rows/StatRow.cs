@@ -18,8 +18,8 @@ public sealed class StatRow : Element
     {
         Add(new Icon(icon, 46).Pin(0, 0.5f));
         Add(new Label(text, 26, Ink.Ice, 176, 44, Align.Left).Pin(0, 0.5f).At(58, 0).Out(out name));
-        Add(new ProgressBar(width - 390, 0, tint, 26).Pin(0, 0.5f).At(228, 0).Out(out bar));
-        Add(new Label("", 24, Ink.Green, 66, 40, Align.Left).Pin(0, 0.5f).At(width - 152, 0).Out(out gain));
+        Add(new ProgressBar(width - 400, 0, tint, 26).Pin(0, 0.5f).At(228, 0).Out(out bar));
+        Add(new Label("", 24, Ink.Green, 66, 40, Align.Left).Pin(0, 0.5f).At(width - 162, 0).Out(out gain));
         Add(new Label("", 28, width: unit == null ? 88 : 104, height: 44, align: Align.Right).Pin(1, 0.5f).Out(out value));
         if (unit != null)
             Add(new Icon(unit, 36).Pin(1, 0.5f).At(-108, 0).Out(out this.unit));
