@@ -62,7 +62,7 @@ public partial class ToastManager : TSingleton<ToastManager>
 
     /// <summary>
     /// The place between two heights where a notice covers the least of what one reads, looks at or presses, and of
-    /// such places the highest; or the strip that a tall popup leaves above itself. What still fades in counts, too.
+    /// such places the highest; or the strip that is left above a tall popup or result. What still fades in counts, too.
     /// </summary>
     /// <param name="half">Of its size.</param>
     /// <param name="own">The notice.</param>
@@ -88,7 +88,9 @@ public partial class ToastManager : TSingleton<ToastManager>
         var (best, fewest) = (highest, int.MaxValue);
         for (var y = highest; y >= lowest && fewest > 0; y -= Step)
             Try(y);
-        for (var y = highest; front != null && y <= Renderer.Screen.Y / 2 - half.Y && fewest > 0; y += Step)
+        if (front == null)
+            fewest = Math.Min(fewest, 1); // only a popup hides what lies there
+        for (var y = highest; y <= Renderer.Screen.Y / 2 - half.Y && fewest > 0; y += Step)
             Try(y);
         return best;
 
