@@ -86,12 +86,11 @@ public sealed class Swell : Component
     {
         const string Told = "TideWaveTold";
         const int Flights = 2;
-        const float Stay = 4;
         if (isExplained || WKEncryptedData.GetInt(Told) >= Flights)
             return;
         isExplained = true;
         WKEncryptedData.SetInt(Told, WKEncryptedData.GetInt(Told) + 1);
-        ToastManager.Show(Text("msg_tide_wave"), Stay);
+        ToastManager.Show(Text("msg_tide_wave"));
     }
 
     /// <summary>Those in which the water falls: the ship's own, so that nobody waits for it elsewhere, and others with room between them.</summary>
