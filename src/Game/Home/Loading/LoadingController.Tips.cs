@@ -43,9 +43,10 @@ public sealed partial class LoadingController
     void SetInfoTip()
     {
         const int LastLevelWithout = 5;
+        const float LastWords = 1.5f; // nobody needs it once more for so little
         if (DecodeData.Get(GAMESTATE.LEVEL) <= LastLevelWithout || Rand.Looks.Range(0, 100) >= Math.Min(10 * ItemManager.GetDayTotalPlay() + 20, 90))
             return;
-        if (tipLeft <= 0)
+        if (tipLeft < LastWords)
             ChooseTip();
         hasTip = true;
         var (picture, text) = Tip(tip);

@@ -152,6 +152,9 @@ public class StartTests
             screen.Host.DestroyNow();
         }
         Assert.All(shown.Distinct().SkipLast(1), tip =>
-            Assert.Equal(isHurried ? 1 : Math.Ceiling(GameText.TimeToRead(tip) / Seconds), shown.Count(text => text == tip)));
+        {
+            var times = shown.Count(text => text == tip);
+            Assert.True(isHurried ? times == 1 : GameText.TimeToRead(tip) - times * Seconds is < 1.5f and >= 1.4f - Seconds, $"{times} times: {tip}");
+        });
     }
 }
