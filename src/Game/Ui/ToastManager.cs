@@ -75,12 +75,12 @@ public partial class ToastManager : TSingleton<ToastManager>
         HashSet<Element> dear =
         [
             .. Scenes.FindAll<PopupFrame>().Select(static frame => frame.title), .. Scenes.FindAll<PlaceHead>().Select(static head => head.title),
-            .. Scenes.FindAll<ToastManager>().Select(static toasts => toasts.bubble), .. Scenes.FindAll<UIRewardAll>().Select(static rewards => rewards.achivementNoti),
+            .. Scenes.FindAll<ToastManager>().Select(static toasts => toasts.bubble),
+            .. Scenes.FindAll<UIRewardAll>().Select(static rewards => rewards.achivementNoti),
         ];
         var front = ZELPlugins.PopupManager.Instance.popupStacks.TryPeek(out var top) ? top.OrNull() : null;
         foreach (var part in Scenes.FindAll<Element>())
-            if (part.Rect is { } rect && (rect.Height < Largest || part is PrizeWheel) && part.Running && rect != own && rect.Parent != own
-                && part is (Label { Text: not "" } or Image { Look: not { Additive: > 0 } } or Button or PrizeWheel) && (dear.Contains(part) || IsInFront(part)))
+            if (part.Rect is { } rect && part.Running && rect != own && rect.Parent != own && IsLookedAt(part) && (dear.Contains(part) || IsInFront(part)))
             {
                 var growth = part.InParents<BasePopup>()?.Transform.LocalScale ?? Vector2.One; // a popup may still spring up
                 var (corner, other) = (rect.ToWorld(rect.Min) * 100 / growth, rect.ToWorld(rect.Max) * 100 / growth);
@@ -102,6 +102,9 @@ public partial class ToastManager : TSingleton<ToastManager>
             if (taken.Sum(at => at.Below < y + half.Y && at.Above > y - half.Y ? at.Weight : 0) is var covered && covered < fewest)
                 (best, fewest) = (y, covered);
         }
+
+        static bool IsLookedAt(Element part) =>
+            part is PrizeWheel || part.Rect.Height < Largest && part is (Label { Text: not "" } or Image { Look: not { Additive: > 0 } } or Button);
 
         bool IsInFront(Element part) =>
             UIRewardAll.IsShowing() ? part.InParents<UIRewardAll>() != null : front == null || part.InParents<BasePopup>() == front;
