@@ -23,4 +23,27 @@ public class KitTests
             copy.DestroyNow();
         }
     }
+
+    [Theory, InlineData("FIT", "TAKE OFF", 1), InlineData("LEVEL 1", "LEVEL 2", 2)]
+    public void A_quick_second_press_is_not_for_a_button_that_says_something_else_by_now(string before, string after, int expected)
+    {
+        using var game = new TestGame();
+        var heard = 0;
+        MainButton button = null;
+        button = new(before, () =>
+        {
+            heard++;
+            button.Text = after;
+        });
+        new Canvas("Screen") { button }.Host.Place();
+        game.Step();
+        for (var press = 0; press < 2; press++)
+        {
+            Input.Press(Vector2.Zero);
+            game.Step(3);
+            Input.Release();
+            game.Run(0.1);
+        }
+        Assert.Equal(expected, heard);
+    }
 }
