@@ -10,11 +10,11 @@ public class Button : Element, IPress, IClick
     /// <summary>Hears of every click, of any button, before it acts.</summary>
     public static Action<Button> AnyClicked;
 
-    /// <summary>Seconds. Nobody has seen yet what has come up so short a time ago, and who goes on pressing sees it later.</summary>
-    const double Unseen = 0.4, Overlooked = 1;
+    /// <summary>Seconds until what has come up is seen: at first sight, and by who goes on pressing without such a pause.</summary>
+    const double Seen = 0.4, SeenInHaste = 1, Pause = 0.5;
 
-    /// <summary>What the last click did, and the last one that did more than to lead on.</summary>
-    static (MethodInfo Call, string Words) last, meant;
+    static (MethodInfo Call, string Words) last; // what the last click did
+    static MethodInfo meant;                     // what the last one called that did more than to lead on
 
     /// <summary>What a click does: add with +=, take off with -=, replace with =.</summary>
     public Action Clicked;
@@ -56,20 +56,21 @@ public class Button : Element, IPress, IClick
     public bool Usable => Interactable && (Group?.AllInteractable ?? true);
 
     /// <summary>From now on nothing does the same as the last click, whatever it calls.</summary>
-    public static void Forget() => last = meant = default;
+    public static void Forget() => (last, meant) = (default, null);
 
     /// <summary>
-    /// Whether a press is meant for what it hits: not where that has only just come up, or where the player goes on pressing without a look
-    /// at it, unless it only leads on or does the same as the last click.
+    /// Whether a press is meant for what it hits. It is not where that has only just come up, or where the player goes on pressing without a
+    /// look at it, unless it only leads on or does the same as the last click.
     /// </summary>
     /// <param name="button">What is hit, if it is one.</param>
     /// <param name="cameUp">In real time.</param>
     /// <param name="before">When he pressed last.</param>
     public static bool IsMeant(Button button, double cameUp, double before)
     {
-        var (deed, seen) = (button?.Deed ?? default, Time.Real - cameUp);
-        return button is { TakesHaste: true } || deed.Call != null && deed == last
-            || seen >= Unseen && (seen >= Overlooked || Time.Real - before >= Unseen || deed.Call != null && deed == meant);
+        var (deed, age) = (button?.Deed ?? default, Time.Real - cameUp);
+        if (button is { TakesHaste: true } || deed.Call != null && deed == last)
+            return true;
+        return age >= Seen && (age >= SeenInHaste || Time.Real - before >= Pause || deed.Call != null && deed.Call == meant);
     }
 
     /// <summary>Does what a click does, if it is usable.</summary>
@@ -79,7 +80,7 @@ public class Button : Element, IPress, IClick
             return;
         last = Deed;
         if (!TakesHaste)
-            meant = last;
+            meant = last.Call;
         AnyClicked?.Invoke(this);
         OnClick();
     }

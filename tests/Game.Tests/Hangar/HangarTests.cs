@@ -78,7 +78,7 @@ public sealed class HangarTests : IDisposable
         game.Run(0.25);
         Assert.Equal(20_000, AfterEnter());
         Assert.True(DialogConfirm.hasInstance);
-        game.Run(0.4);
+        game.Run(0.5);
         AfterEnter();
         game.Settle();
         Assert.Equal(0, Stored.Gold);

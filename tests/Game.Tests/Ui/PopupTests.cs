@@ -159,7 +159,7 @@ public class PopupTests
 
         game.PressBack(); // he goes on pressing, and wanted home
         Assert.Equal("", Open);
-        game.Run(0.4);
+        game.Run(0.5);
         game.PressBack();
         Assert.Equal("DialogConfirm", Open);
         game.PressBack();

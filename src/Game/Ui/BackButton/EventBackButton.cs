@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 public partial class EventBackButton : Singleton<EventBackButton>
 {
-    const double Hasty = 0.4; // seconds between two presses
+    const double Hasty = 0.5; // seconds between two presses
 
     /// <summary>A result is on the screen, and the key leaves it.</summary>
     public static bool endGameSuccess;
