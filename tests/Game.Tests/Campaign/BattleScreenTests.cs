@@ -154,7 +154,7 @@ public class BattleScreenTests
         {
             game.Press(UISaveMe.instance.btnSkip);
             Assert.Equal(expected, Screen.isShowSaveMe);
-            game.Run(0.6);
+            game.Run(0.5);
         }
     }
 

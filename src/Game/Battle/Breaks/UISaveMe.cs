@@ -106,10 +106,12 @@ public class UISaveMe : Component
     /// <summary>It comes where the finger has just flown, and takes no press until the player has seen it: one gives the battle up, others cost.</summary>
     internal static void ComeUp(CanvasGroup group)
     {
-        const float Come = 0.25f, Seen = 0.6f;
-        (group.Alpha, group.TakesPresses) = (0, false);
+        const float Come = 0.25f, Seen = 0.5f;
+        group.Alpha = 0;
         group.FadeTo(1, Come).Unscaled();
-        Tweens.Wait(group, Seen).Unscaled().Then(() => group.TakesPresses = true);
+        group.TakesPresses = Screen.isShowSaveMe; // the other offer has led here
+        if (!group.TakesPresses)
+            Tweens.Wait(group, Seen).Unscaled().Then(() => group.TakesPresses = true);
     }
 
     void ShowProgress()
