@@ -27,7 +27,6 @@ public class KitTests
     [Theory, InlineData("FIT", "TAKE OFF", 1), InlineData("LEVEL 1", "LEVEL 2", 2)]
     public void A_quick_second_press_is_not_for_a_button_that_says_something_else_by_now(string before, string after, int expected)
     {
-        using var game = new TestGame();
         var heard = 0;
         MainButton button = null;
         button = new(before, () =>
@@ -35,6 +34,22 @@ public class KitTests
             heard++;
             button.Text = after;
         });
+        PressTwice(button);
+        Assert.Equal(expected, heard);
+    }
+
+    [Fact]
+    public void What_is_chosen_by_a_quick_double_click_stays_chosen()
+    {
+        ItemCell cell = null;
+        cell = new("bomb", 3, clicked: () => cell.Chosen = !cell.Chosen);
+        PressTwice(cell);
+        Assert.True(cell.Chosen);
+    }
+
+    static void PressTwice(Button button)
+    {
+        using var game = new TestGame();
         new Canvas("Screen") { button }.Host.Place();
         game.Step();
         for (var press = 0; press < 2; press++)
@@ -44,6 +59,24 @@ public class KitTests
             Input.Release();
             game.Run(0.1);
         }
-        Assert.Equal(expected, heard);
+    }
+
+    /// <summary>Who has bought something and leaves the mouse there reads no hint that he has not asked for.</summary>
+    [Fact]
+    public void A_tip_comes_only_for_who_points_at_it()
+    {
+        using var game = new TestGame();
+        Input.Press(default);
+        Input.Release();
+        game.Step(2);
+        var page = new Canvas("Page") { new Image("ui/card", 200, 90) { TakesPresses = true }.WithTip("More") };
+        page.Host.Place();
+        game.Run(1);
+        Assert.False(IsRead());
+        Input.Move(new(0.2f, 0.2f));
+        game.Run(1);
+        Assert.True(IsRead());
+
+        bool IsRead() => page.Host.AllInChildren<Label>().Exists(static label => label.Text == "More");
     }
 }
