@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Torvane.Engine;
 
 /// <summary>Something to press. It gives way under the finger and springs back; the click comes when the finger leaves it on the same spot.</summary>
@@ -7,6 +9,12 @@ public class Button : Element, IPress, IClick
 
     /// <summary>Hears of every click, of any button, before it acts.</summary>
     public static Action<Button> AnyClicked;
+
+    /// <summary>Seconds until what has come up is seen: at first sight, and by who goes on pressing without such a pause.</summary>
+    const double Seen = 0.4, SeenInHaste = 1, Pause = 0.5;
+
+    static (MethodInfo Call, string Words) last; // what the last click did
+    static MethodInfo meant;                     // what the last one called that did more than to lead on
 
     /// <summary>What a click does: add with +=, take off with -=, replace with =.</summary>
     public Action Clicked;
@@ -36,17 +44,43 @@ public class Button : Element, IPress, IClick
     /// <summary>It only leads on, and takes a quick second press also where it has come up since the first.</summary>
     public bool TakesHaste { get; set; }
 
+    /// <summary>What a click does, as far as a player can tell: what it calls, and the words on it.</summary>
+    internal (MethodInfo Call, string Words) Deed => (Clicked?.Method, Words);
+
+    protected virtual string Words => null;
+
     /// <summary>Off, it keeps its place and looks so, but does nothing.</summary>
     public bool Interactable { get; set; } = true;
 
     /// <summary>Its own switch and those of the groups above it.</summary>
     public bool Usable => Interactable && (Group?.AllInteractable ?? true);
 
+    /// <summary>From now on nothing does the same as the last click, whatever it calls.</summary>
+    public static void Forget() => (last, meant) = (default, null);
+
+    /// <summary>
+    /// Whether a press is meant for what it hits. It is not where that has only just come up, or where the player goes on pressing without a
+    /// look at it, unless it only leads on or does the same as the last click.
+    /// </summary>
+    /// <param name="button">What is hit, if it is one.</param>
+    /// <param name="cameUp">In real time.</param>
+    /// <param name="before">When he pressed last.</param>
+    public static bool IsMeant(Button button, double cameUp, double before)
+    {
+        var (deed, age) = (button?.Deed ?? default, Time.Real - cameUp);
+        if (button is { TakesHaste: true } || deed.Call != null && deed == last)
+            return true;
+        return age >= Seen && (age >= SeenInHaste || Time.Real - before >= Pause || deed.Call != null && deed.Call == meant);
+    }
+
     /// <summary>Does what a click does, if it is usable.</summary>
     public void Click()
     {
         if (!Usable)
             return;
+        last = Deed;
+        if (!TakesHaste)
+            meant = last.Call;
         AnyClicked?.Invoke(this);
         OnClick();
     }

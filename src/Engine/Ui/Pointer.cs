@@ -11,9 +11,6 @@ public static class Pointer
     /// <summary>A finger that moves further than this, in view units, drags.</summary>
     const float Slack = 0.12f;
 
-    /// <summary>For so many seconds nobody has seen yet what has come up where he pressed last.</summary>
-    const double Unseen = 0.4;
-
     static readonly Vector2[] places = [default, new(0, -0.3f), new(0, 0.3f), new(-0.3f, 0), new(0.3f, 0)];
     static readonly List<ComponentType> elements = [];
     static readonly List<Hit> hits = [];
@@ -24,8 +21,8 @@ public static class Pointer
     static Vector2 start, last;
     static bool held, rests; // where it pressed last
     static SceneObject reached; // by a click
-    static double cameUp;
-    static MethodInfo meant; // what the last press was to do
+    static (MethodInfo Call, string Words) lies; // what it would do
+    static double cameUp, pressedAt;
 
     /// <summary>True while the finger that is down came down on something: the ship and the like leave it alone.</summary>
     public static bool Taken { get; private set; }
@@ -64,17 +61,16 @@ public static class Pointer
         return null;
     }
 
-    /// <summary>From now on nothing does the same as the last press, whatever its button calls.</summary>
-    public static void Forget() => meant = null;
-
     internal static void Step()
     {
         var at = Input.Pointer;
         over = TopMost(at);
         Hover(Listener<IHover>(over));
         rests &= Vector2.Distance(at, start) < Slack;
-        if (Listener<IClick>(over) is var next && !ReferenceEquals(next, reached))
-            (reached, cameUp) = (next, rests ? Time.Real : double.MinValue);
+        var next = Listener<IClick>(over);
+        var deed = next?.Get<Button>()?.Deed ?? default;
+        if (!ReferenceEquals(next, reached) || deed != lies)
+            (reached, lies, cameUp) = (next, deed, rests ? Time.Real : double.MinValue);
 
         if (Input.PointerDown)
             Press(at);
@@ -91,8 +87,8 @@ public static class Pointer
     internal static void Reset()
     {
         over = hovered = pressed = clicked = dragged = reached = null;
-        meant = null;
-        held = rests = Taken = false;
+        lies = default;
+        (pressedAt, held, rests, Taken) = (0, false, false, false);
     }
 
     static void Press(Vector2 at)
@@ -104,22 +100,15 @@ public static class Pointer
         Taken = over is not null;
         if (InputField.Focused is { } field && (over is null || Listener<IPress>(over) != field.Host))
             field.Leave();
-        if (!IsMeant())
+        var (button, before) = (reached?.Get<Button>(), pressedAt);
+        pressedAt = Time.Real;
+        if (reached is not null && !Button.IsMeant(button, cameUp, before))
             return;
+        if (button is null)
+            Button.Forget();
         pressed = Listener<IPress>(over);
         clicked = reached;
         Tell<IPress>(pressed, at, static (listener, touch) => listener.OnPointerDown(touch));
-    }
-
-    /// <summary>Whoever presses twice means what does the same as before, or only leads on, but nothing else that has come up since.</summary>
-    static bool IsMeant()
-    {
-        var button = reached?.Get<Button>();
-        var deed = button?.Clicked?.Method;
-        if (reached is not null && Time.Real - cameUp < Unseen && button is not { TakesHaste: true } && (deed == null || deed != meant))
-            return false;
-        meant = deed;
-        return true;
     }
 
     static void Drag(Vector2 at)

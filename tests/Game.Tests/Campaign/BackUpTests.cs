@@ -66,6 +66,7 @@ public class BackUpTests
         game.Run(3);
         Player.Instance.Die(true, "a test");
         Assert.True(game.RunUntil(static () => Screen.isShowSaveMe, 5));
+        game.Run(0.5);
         game.Press(UiBackUpShip.Instance.btnRelife);
         game.PressBack();
         game.Press(UiBackUpShip.Instance.btnRelife);
@@ -78,6 +79,7 @@ public class BackUpTests
 
         GameManager.state = GameManager.State.GameOver; // it waits for the next time
         Assert.True(game.RunUntil(static () => Screen.isShowSaveMe, 5));
+        game.Run(0.5);
         game.Press(UiBackUpShip.Instance.btnCrystal);
         Assert.Equal(3, DialogPauseAds.Instance.typeShip);
         Assert.Equal([2, 1], GAMESTATE.ListShipBackUp);

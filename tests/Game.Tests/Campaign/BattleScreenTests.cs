@@ -145,6 +145,20 @@ public class BattleScreenTests
     }
 
     [Fact]
+    public void A_finger_that_goes_on_flying_does_not_give_the_battle_up()
+    {
+        using var game = Battle();
+        Player.Instance.Die(true, "a test");
+        Assert.True(game.RunUntil(static () => Screen.isShowSaveMe, 3));
+        foreach (var expected in new[] { true, false })
+        {
+            game.Press(UISaveMe.instance.btnSkip);
+            Assert.Equal(expected, Screen.isShowSaveMe);
+            game.Run(0.5);
+        }
+    }
+
+    [Fact]
     public void Who_is_lost_again_can_come_back_with_his_best_drones()
     {
         using var game = Battle(static () =>

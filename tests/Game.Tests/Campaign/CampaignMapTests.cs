@@ -308,16 +308,25 @@ public class CampaignMapTests
     }
 
     [Fact]
-    public void A_finger_on_the_map_stops_its_glide()
+    public void A_finger_that_moves_the_map_ends_its_glide_and_a_tap_only_holds_it_up()
     {
         using var game = Open(40);
-        game.Run(0.5);
-        Input.Press(new(-3, 3));
-        game.Step(2);
-        Input.Release();
-        var place = Screen.scrollRect.Offset;
-        game.Run(1);
-        Assert.Equal(place, Screen.scrollRect.Offset);
+        Assert.Equal(0, After(way: 0), 0.05f);
+        GAMESTATE.scrollLevelFirstTime = true;
+        game.Load("ChoseLevel");
+        Assert.True(After(way: -2) > 5);
+
+        float After(float way)
+        {
+            game.Run(0.5);
+            Input.Press(new(-3, 3));
+            game.Run(0.1);
+            Input.Move(new(-3, 3 + way));
+            game.Run(0.1);
+            Input.Release();
+            game.Run(2.5);
+            return Level(40).Transform.Position.Y;
+        }
     }
 
     [Theory]

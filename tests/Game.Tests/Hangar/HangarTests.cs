@@ -35,6 +35,15 @@ public sealed class HangarTests : IDisposable
         game.Run(0.6); // nothing is sold while the last upgrade still flashes
     }
 
+    int AfterEnter()
+    {
+        Input.PressKey(Key.Enter);
+        game.Step(2);
+        Input.ReleaseKey(Key.Enter);
+        game.Step(2);
+        return Stored.Gold;
+    }
+
     [Fact]
     public void An_upgrade_costs_what_it_shows_and_is_there_after_a_restart()
     {
@@ -58,15 +67,21 @@ public sealed class HangarTests : IDisposable
         Assert.Equal(3500, AfterEnter());
         game.Run(0.2);
         Assert.Equal(2500, AfterEnter());
+    }
 
-        int AfterEnter()
-        {
-            Input.PressKey(Key.Enter);
-            game.Step(2);
-            Input.ReleaseKey(Key.Enter);
-            game.Step(2);
-            return Stored.Gold;
-        }
+    [Fact]
+    public void The_key_says_yes_to_a_price_only_once_it_can_have_been_read()
+    {
+        Open(gold: 20_000);
+        Hangar.HandClickSpaceship(4);
+        AfterEnter();
+        game.Run(0.25);
+        Assert.Equal(20_000, AfterEnter());
+        Assert.True(DialogConfirm.hasInstance);
+        game.Run(0.5);
+        AfterEnter();
+        game.Settle();
+        Assert.Equal(0, Stored.Gold);
     }
 
     [Fact]

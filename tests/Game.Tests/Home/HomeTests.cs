@@ -348,6 +348,7 @@ public sealed class HomeTests : IDisposable
         Assert.Equal((true, false), (UIService.hasInstance, Home.avatarFrame.Active));
         game.PressBack();
         Assert.Equal((false, true), (UIService.hasInstance, Home.avatarFrame.Active));
+        game.Run(0.5);
         game.PressBack();
         Assert.Equal(LocalizationManager.GetLocalizedValue("popup_quit_game"), DialogConfirm.Instance.textContent.Text);
         game.PressBack();

@@ -24,6 +24,43 @@ public class KitTests
         }
     }
 
+    [Theory, InlineData("FIT", "TAKE OFF", 1), InlineData("LEVEL 1", "LEVEL 2", 2)]
+    public void A_quick_second_press_is_not_for_a_button_that_says_something_else_by_now(string before, string after, int expected)
+    {
+        var heard = 0;
+        MainButton button = null;
+        button = new(before, () =>
+        {
+            heard++;
+            button.Text = after;
+        });
+        PressTwice(button);
+        Assert.Equal(expected, heard);
+    }
+
+    [Fact]
+    public void What_is_chosen_by_a_quick_double_click_stays_chosen()
+    {
+        ItemCell cell = null;
+        cell = new("bomb", 3, clicked: () => cell.Chosen = !cell.Chosen);
+        PressTwice(cell);
+        Assert.True(cell.Chosen);
+    }
+
+    static void PressTwice(Button button)
+    {
+        using var game = new TestGame();
+        new Canvas("Screen") { button }.Host.Place();
+        game.Step();
+        for (var press = 0; press < 2; press++)
+        {
+            Input.Press(Vector2.Zero);
+            game.Step(3);
+            Input.Release();
+            game.Run(0.1);
+        }
+    }
+
     /// <summary>Who has bought something and leaves the mouse there reads no hint that he has not asked for.</summary>
     [Fact]
     public void A_tip_comes_only_for_who_points_at_it()

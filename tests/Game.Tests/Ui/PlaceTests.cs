@@ -134,6 +134,7 @@ public sealed class PlaceTests : IDisposable
         Assert.Null(WaitScene.Instance.nameSceneNext); // the golden button lies below
         game.PressBack();
         Assert.Equal((false, false), (CardPage.IsOpen, DialogConfirm.hasInstance));
+        game.Run(0.5);
         game.PressBack();
         Assert.True(DialogConfirm.hasInstance);
     }

@@ -157,6 +157,9 @@ public class PopupTests
         game.Settle();
         Assert.Equal("", Open);
 
+        game.PressBack(); // he goes on pressing, and wanted home
+        Assert.Equal("", Open);
+        game.Run(0.5);
         game.PressBack();
         Assert.Equal("DialogConfirm", Open);
         game.PressBack();

@@ -50,8 +50,7 @@ public class UISaveMe : Component
         timeRun = ItemManager.time_save_me_count;
         ResumeCountDown();
         ChooseButtons();
-        group.Alpha = 0;
-        group.FadeTo(1, 0.25f).Unscaled();
+        ComeUp(group);
     }
 
     protected override void OnFrame()
@@ -103,6 +102,17 @@ public class UISaveMe : Component
     }
 
     public void ResumeCountDown() => Screen.isActiveTimeSave = true;
+
+    /// <summary>It comes where the finger has just flown, and takes no press until the player has seen it: one gives the battle up, others cost.</summary>
+    internal static void ComeUp(CanvasGroup group)
+    {
+        const float Come = 0.25f, Seen = 0.5f;
+        group.Alpha = 0;
+        group.FadeTo(1, Come).Unscaled();
+        group.TakesPresses = Screen.isShowSaveMe; // the other offer has led here
+        if (!group.TakesPresses)
+            Tweens.Wait(group, Seen).Unscaled().Then(() => group.TakesPresses = true);
+    }
 
     void ShowProgress()
     {

@@ -48,8 +48,7 @@ public class UiBackUpShip : Singleton<UiBackUpShip>
             AnalysticManager.VideoPopupShow(PlacementName.BackUpShip);
         ChangeShipBackUp();
         ShowWay();
-        group.Alpha = 0;
-        group.FadeTo(1, Come).Unscaled();
+        UISaveMe.ComeUp(group);
         imgBackUpShip.Transform.LocalScale = Vector2.Zero;
         imgBackUpShip.Transform.ScaleTo(1, 2 * Come).With(Ease.OutBack).Delay(Come).Unscaled();
     }

@@ -41,6 +41,7 @@ public partial class UIChooseLevel
     {
         const int Notches = 3;
         const float Fade = 8;
+        StepGlide();
         head.Alpha = Math.Clamp(head.Alpha + (ZELPlugins.PopupManager.Instance.popupStacks.Count > 0 ? -Fade : Fade) * Time.UnscaledDelta, 0, 1);
         if (ItemManager.isTutorial || !ZELPlugins.PopupManager.IsScreenFree)
             return;
@@ -59,7 +60,7 @@ public partial class UIChooseLevel
         else if (Input.Down(Key.Down) && here.level > 1)
             FlyTo(here.level - 1);
         else if (Input.Down(Key.Enter))
-            here.btnLevel.Click();
+            EnterKey.Press(here.btnLevel);
     }
 
     /// <summary>The answer may come when the player has gone on.</summary>
@@ -105,16 +106,24 @@ public partial class UIChooseLevel
             FlyOn();
     }
 
-    /// <summary>A finger on the map has the last word.</summary>
     void GlideTo(int index, float seconds)
     {
         glide = Tweens.Drive(scrollRect, scrollRect.Offset.Y, OffsetOf(index).Y, seconds, y =>
         {
-            if (scrollRect.IsMoving || Input.PointerHeld)
-                glide.Stop();
+            if (Input.PointerHeld)
+                glide.Pause();
             else
                 scrollRect.Offset = new(0, y);
         });
+    }
+
+    /// <summary>A finger that only taps holds it up, one that moves the map ends it.</summary>
+    void StepGlide()
+    {
+        if (scrollRect.IsMoving)
+            glide.Stop();
+        else if (!Input.PointerHeld)
+            glide.Resume();
     }
 
     void StayAt(Vector2 place)

@@ -41,7 +41,7 @@ static class UIEndgameTemplate
             new Confetti().At(0, 290),
             new Sheet("Ways on")
             {
-                new MainButton(Text("btn_next"), width: 480) { TakesHaste = true }.At(0, OnHeight).Out(out ui.btnNext).Out(out result.btnOn),
+                new MainButton(Text("btn_next"), width: 480).At(0, OnHeight).Out(out ui.btnNext).Out(out result.btnOn),
                 new Row(16)
                 {
                     new SideButton(Text("btn_again"), width: 196, height: 84, icon: "refresh").Out(out ui.btnReplayWin),

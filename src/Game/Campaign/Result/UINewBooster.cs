@@ -23,6 +23,7 @@ public class UINewBooster : Component
         var sheet = new GiftSheet(Text("title_rewards_shown"), "powerup")
         {
             ui,
+            new Button(1440, 2560, ui.ClickClose),
             new MainButton(Text("btn_great"), ui.ClickClose).At(0, -260),
         };
         (ui.imgBooster, ui.txtBooster) = (sheet.item, sheet.text);

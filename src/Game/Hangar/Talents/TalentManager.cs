@@ -120,7 +120,7 @@ public partial class TalentManager : Component, IFollowsPlayer
     /// <summary>Three rounds, first faster and then slower, and on to the talent.</summary>
     IEnumerator<Wait> Spin(TalentID talent)
     {
-        (isSelecting, isSkipSpin) = (true, false);
+        (isSelecting, isSkipSpin, main.TakesHaste) = (true, false, true);
         talentItem[(int)currentSelect].Lit = false;
         main.Text = Text("btn_skip_spin");
         main.ShowNoPrice("?"); // it is paid
@@ -133,7 +133,7 @@ public partial class TalentManager : Component, IFollowsPlayer
             yield return Wait.Real(step switch { <= 12 => 0.07f, <= 24 => 0.045f, <= 36 => 0.03f, _ => 0.1f });
             item.Lit = false;
         }
-        isSelecting = false;
+        isSelecting = main.TakesHaste = false;
         ShowResult(talent);
     }
 

@@ -43,7 +43,7 @@ public sealed class ChestOpening : Sheet
         Add(sparkling);
         ((RectTransform)sparkling.Transform).AnchoredPosition = new(0, ChestY + 60);
         Add(new Label(Text("txt_tap_to_go_on"), 26, Ink.Dim).At(0, -394).Out(out hint));
-        Add(new MainButton(Text("btn_open_another"), OpenMore, 400).At(0, -470).Out(out again));
+        Add(new MainButton(Text("btn_open_another"), OpenMore, 400) { TakesHaste = true }.At(0, -470).Out(out again));
         Host.SetActive(false);
     }
 

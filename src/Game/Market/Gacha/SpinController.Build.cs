@@ -33,7 +33,7 @@ public partial class SpinController
             new Label("", 25, Ink.Ice, 660, 36).At(0, -322).Out(out txtTurns),
             Bench.Buttons(new PriceButton("", ClickMain, 384, 118, "gold").Out(out main), new PriceButton("", ClickSide, 278, 118).Out(out side)),
         };
-        page.Cover(new Button(1440, 2560).Hidden().Out(out cover));
+        page.Cover(new Button(1440, 2560) { TakesHaste = true }.Hidden().Out(out cover));
         Choose(wheels[first]);
         return page;
     }

@@ -111,8 +111,7 @@ public abstract class ShortResult : Component
     {
         Screen.HideUiObj();
         Screen.bgDark.SetActive(true);
-        btnOn.TakesHaste = isWin || !CanRepeat;
-        btnOn.caption.Text = Text(btnOn.TakesHaste ? "btn_next" : "btn_try_again");
+        btnOn.caption.Text = Text(isWin || !CanRepeat ? "btn_next" : "btn_try_again");
         btnAgain.Transform.Parent.Host.SetActive(CanRepeat);
         btnAgain.Host.SetActive(isWin);
         txtTime.Text = GameManager.Instance.timeController.timebonus.ToStringMMSS();

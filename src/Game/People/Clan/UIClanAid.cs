@@ -45,7 +45,7 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
     /// <summary>A gift leaves the player's stock when the clan has taken it: somebody else may have been quicker.</summary>
     public void ClickGive(ClanAid aid)
     {
-        Pointer.Forget(); // the next wish comes up in this one's place
+        Button.Forget(); // the next wish comes up in this one's place
         if (!ClanAids.CheckValidAcceptClanAid(aid.aidType))
             ToastManager.Show(Text("txt_aid_nothing"));
         else

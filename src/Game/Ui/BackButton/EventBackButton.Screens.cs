@@ -43,7 +43,7 @@ public partial class EventBackButton
             case Nowhere or > RaduvizoZ:
                 break;
             case Home:
-                if (!CardPage.GoBack())
+                if (!CardPage.GoBack() && !isHasty) // who presses on and on wants to come here, and no further
                     AskToQuit();
                 break;
             case Hangar:

@@ -6,6 +6,8 @@ namespace Torvane;
 /// </summary>
 public partial class EventBackButton : Singleton<EventBackButton>
 {
+    const double Hasty = 0.5; // seconds between two presses
+
     /// <summary>A result is on the screen, and the key leaves it.</summary>
     public static bool endGameSuccess;
 
@@ -13,6 +15,9 @@ public partial class EventBackButton : Singleton<EventBackButton>
     public int type = Nowhere;
 
     public SceneObject popupDragonNestGameplay;
+
+    static double pressedAt = double.MinValue;
+    static bool isHasty;
 
     static PopupManager Popups => PopupManager.Instance;
 
@@ -30,6 +35,7 @@ public partial class EventBackButton : Singleton<EventBackButton>
     public void HandlerClick()
     {
         SoundManager.PlayClick();
+        (isHasty, pressedAt) = (Time.Real - pressedAt < Hasty, Time.Real);
         if (IsShown(popupDragonNestGameplay))
             popupDragonNestGameplay.SetActive(false);
         else if (!TutorialMode.SendAway() && !IsHeld() && !CloseOverlay())

@@ -166,7 +166,7 @@ public abstract class BasePopup : Component
     /// <summary>Hides a question and runs the answer; only the first one counts.</summary>
     protected void Answer(Action action)
     {
-        Engine.Pointer.Forget(); // the next question is another one
+        Button.Forget(); // the next question is another one
         if (IsShowed)
             Hide(action);
     }

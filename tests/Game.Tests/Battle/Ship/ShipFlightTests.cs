@@ -59,6 +59,18 @@ public class ShipFlightTests
     }
 
     [Fact]
+    public void A_finger_that_was_down_before_the_battle_flies_it_too()
+    {
+        using var game = new TestGame();
+        Input.Press(new(-3, 4));
+        game.Step();
+        var ship = Fly(game).Transform;
+        var start = ship.Position;
+        Drag(game, new(-2, 3.5f));
+        Assert.True(Vector2.Distance(start + new Vector2(1, -0.5f), ship.Position) < 0.001f);
+    }
+
+    [Fact]
     public void It_flies_after_the_free_pointer_and_stays_while_the_hand_rests()
     {
         using var game = new TestGame();

@@ -25,7 +25,7 @@ public partial class PlayerController
     public bool checkPoint;                     // a finger is down that the ship jumps to
 
     Vector2 localStartPos, lastSteerPos, lastTouch, lastHand, pointTouch;
-    bool isDragging;
+    bool isDragging, wasOn;
     bool isApart, isCalled;                     // the pointer has been elsewhere; it is on its way to the ship
     float flownByKeys;                          // since the hand last held the ship
     double handAt;                              // when the pointer last moved
@@ -180,7 +180,9 @@ public partial class PlayerController
             (isApart, isCalled) = (true, false);
         if (!isSteered)
             return;
-        var pressed = Input.PointerDown && !Pointer.Taken;
+        var isOn = isFlying && Time.Scale > 0;
+        var pressed = Input.PointerDown && !Pointer.Taken || isOn && !wasOn && Input.PointerHeld; // a finger that has waited for the ship
+        wasOn = isOn;
         if (isFlying)
             FlyByKeys();
         if (ItemManager.isDrag)

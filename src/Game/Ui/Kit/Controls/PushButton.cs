@@ -14,6 +14,8 @@ public class PushButton : Button
     public Row row;
     public Color ink;
 
+    string said, words;
+
     protected PushButton() { }
 
     /// <summary>Palettes of ui/button: gold, danger, green, purple, dark; none is cyan. Without an ink the caption is dark on gold, else white.</summary>
@@ -54,6 +56,17 @@ public class PushButton : Button
         {
             field = value;
             ShowUsable(Usable);
+        }
+    }
+
+    /// <summary>Without the numbers, which may run.</summary>
+    protected override string Words
+    {
+        get
+        {
+            if (!ReferenceEquals(caption.Text, said))
+                words = string.Concat((said = caption.Text).Where(char.IsLetter));
+            return words;
         }
     }
 

@@ -68,5 +68,8 @@ public sealed class ItemCell : Button
         }
     }
 
+    /// <summary>Pressed twice it stays chosen: the second press was not to put it back.</summary>
+    protected override string Words => chosen ? "chosen" : null;
+
     static string Count(long amount) => amount <= 0 ? "" : "x" + Grouped(amount);
 }
