@@ -33,7 +33,7 @@ sealed class Sortie
     /// <summary>The seconds and the fallen enemies of a run before it was left.</summary>
     public int seconds, fallen;
 
-    /// <summary>How many bombs and shields such a run still had.</summary>
+    /// <summary>How many bombs and shields such a run still had; once it goes on, with those that were chosen now.</summary>
     public int bombs, shields;
 
     /// <summary>No endless run of this stage has come so far.</summary>
@@ -116,7 +116,7 @@ sealed class Sortie
 
     public static Sortie Now => now ??= new();
 
-    /// <summary>There is an extra life, or more than one.</summary>
+    /// <summary>There is an extra life, or more than one; false takes them all. Who wins one calls <see cref="Player.GainLife"/>.</summary>
     public bool life { get => lives > 0; set => lives = value ? Math.Max(1, lives) : 0; }
 
     /// <summary>The bomb is on; its kind is <see cref="bombKind"/>.</summary>
@@ -175,19 +175,23 @@ sealed class Sortie
         powerUp |= saved.powerUp;
         superPower |= saved.superPower;
         lives += saved.lives;
-        if (saved.bomb && !bomb)
-            (bomb, bombKind) = (true, saved.bombKind);
-        if (saved.shield && !shield)
-            (shield, shieldKind) = (true, saved.shieldKind);
-        if (saved.support && !support)
-            (support, supportKind) = (true, saved.supportKind);
+        (bombs, shields) = (Sum(bomb, saved.bomb, saved.bombs), Sum(shield, saved.shield, saved.shields));
+        // Of two kinds the dearer one.
+        if (saved.bomb)
+            (bomb, bombKind) = (true, Math.Max(bombKind, saved.bombKind));
+        if (saved.shield)
+            (shield, shieldKind) = (true, Math.Max(shieldKind, saved.shieldKind));
+        if (saved.support)
+            (support, supportKind) = (true, Math.Max(supportKind, saved.supportKind));
         fuel += saved.fuel;
-        (seconds, fallen, bombs, shields, isBest) = (saved.seconds, saved.fallen, saved.bombs, saved.shields, saved.isBest);
+        (seconds, fallen, isBest) = (saved.seconds, saved.fallen, saved.isBest);
         // Going on costs nothing: the pilots who have paid for the run fly on with it.
         (captain, coPilot1, coPilot2) = (saved.captain, saved.coPilot1, saved.coPilot2);
         PilotManager.ResetPilotIndex();
         if (captain)
             PilotManager.ApplyPilotIndex();
+
+        static int Sum(bool isChosen, bool wasLeft, int left) => (isChosen ? 1 : 0) + (wasLeft ? Math.Max(1, left) : 0); // earlier versions kept no number
     }
 
     static void Switch(ref bool booster, bool value)

@@ -239,7 +239,8 @@ public class ResultTests
     public void Another_try_begins_with_its_preparation(bool isWon)
     {
         using var game = Battle(6, 13);
-        ItemManager.numShield = 2;
+        ItemManager.numShield = ItemManager.numLife = 2;
+        WKEncryptedData.SetInt("RecordItemLife", 1); // it was taken along, and nobody needs to advise it
         if (isWon)
             Win(game);
         else
@@ -248,7 +249,7 @@ public class ResultTests
         game.Press(isWon ? Screen.btnReplayWin : Result.help.booster);
         Assert.True(UICustomItem.hasInstance);
         var chosen = UICustomItem.Instance.cells.Where(static cell => cell.booster.IsChosen).Select(static cell => cell.booster.kinds[0]);
-        Assert.Equal(isWon ? [] : [TypeRewardAll.ITEM_SHIELD], chosen); // what the player was advised to take, and has pressed
+        Assert.Equal(isWon ? [TypeRewardAll.ITEM_LIFE] : [TypeRewardAll.ITEM_LIFE, TypeRewardAll.ITEM_SHIELD], chosen); // also what the player was advised to take, and has pressed
     }
 
     [Theory]

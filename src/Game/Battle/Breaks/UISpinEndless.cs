@@ -199,9 +199,7 @@ public sealed class UISpinEndless : SingletonPopup<UISpinEndless>
                 ItemInGamePlay.Instance.Give(BoosterType.Shield);
                 break;
             case ITEM_LIFE:
-                ItemManager.life = true;
-                if (Player.Instance != null)
-                    Player.Instance.ShowSafeZone();
+                Player.GainLife();
                 break;
             case ITEM_POWER:
                 ItemManager.buffPower = true;

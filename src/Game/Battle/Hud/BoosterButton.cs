@@ -37,7 +37,12 @@ public sealed class BoosterButton : Button
     }
 
     /// <summary>As it stands on the key.</summary>
-    public static string NameOf(Key key) => key is >= Key.D0 and <= Key.D9 ? $"{key - Key.D0}" : key.ToString().ToUpperInvariant();
+    public static string NameOf(Key key) => key switch
+    {
+        >= Key.D0 and <= Key.D9 => $"{key - Key.D0}",
+        Key.Space => Text("key_space"),
+        _ => key.ToString().ToUpperInvariant(),
+    };
 
     /// <summary>For what can be done as often as one likes. Nobody else watches over its key.</summary>
     public BoosterButton WithKey()

@@ -103,17 +103,17 @@ public partial class WKCanvasHUD
     {
         if (!CanUseBooster())
             return;
-        ItemInGamePlay.Instance.BoomClick(false, IsForced(ItemManager.bombTryNow > 0));
-        resettableBoosters.AddDistinct(BoosterType.Bomb);
+        if (ItemInGamePlay.Instance.BoomClick(false, IsForced(ItemManager.bombTryNow > 0)))
+            resettableBoosters.AddDistinct(BoosterType.Bomb);
     }
 
     public void OnClickShield()
     {
         if (!CanUseBooster())
             return;
-        ItemInGamePlay.Instance.InviClick(IsForced(ItemManager.shieldTryNow > 0));
+        if (ItemInGamePlay.Instance.InviClick(IsForced(ItemManager.shieldTryNow > 0)))
+            resettableBoosters.AddDistinct(BoosterType.Shield);
         SoundManager.instance.PlaySoundFx(shieldSound);
-        resettableBoosters.AddDistinct(BoosterType.Shield);
     }
 
     public void OnClickSupport()

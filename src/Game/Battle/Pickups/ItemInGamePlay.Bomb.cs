@@ -10,8 +10,8 @@ public partial class ItemInGamePlay
     Routine corEndBomb;
     bool isSafeByBomb;
 
-    /// <summary>Whoever presses twice has meant one.</summary>
-    double nextBomb;
+    /// <summary>One at a time: whoever presses twice has meant one, and a second dragonfire would put out the first.</summary>
+    bool IsBombing => isSafeByBomb || dragonfireBomb.isOut;
 
     /// <summary>The dragonfire bomb begins without energy.</summary>
     public void InitBomb()
@@ -20,24 +20,25 @@ public partial class ItemInGamePlay
             dragonfireBomb.energy = 0;
     }
 
+    /// <summary>Answers whether it went off.</summary>
     /// <param name="isExpertBomberman">An item sets it off: it costs nothing.</param>
-    public void BoomClick(bool isExpertBomberman, bool forced)
+    public bool BoomClick(bool isExpertBomberman, bool forced)
     {
-        if (!IsShipAlive || !forced && !isExpertBomberman && (bombUseCount < 1 || Time.Now < nextBomb))
-            return;
+        if (!IsShipAlive || !forced && !isExpertBomberman && (bombUseCount < 1 || IsBombing))
+            return false;
         var delay = 0f;
         if (!isExpertBomberman)
         {
             if (!TakeMatchTurn(PvpConfig.instance.dfBombCd))
-                return;
+                return false;
             bombUseCount--;
-            nextBomb = Time.Now + SafeAfterBomb;
             SelectBomb();
             if (Weapon.bombType == BombType.Dragonfire)
                 delay = DragonfireDelay;
         }
         Run(DropBomb(delay, isExpertBomberman));
         Report(BoosterType.Bomb, ItemManager.typeActiveBomb);
+        return true;
     }
 
     /// <summary>The dragonfire bomb is launched from the ship.</summary>

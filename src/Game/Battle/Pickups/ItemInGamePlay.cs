@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The boosters that the player sets off in a battle: the bomb, the shield and the support. Each can be used once; what is lent or forced
-/// works without end. The bomb has a file of its own.
+/// The boosters that the player sets off in a battle: the bomb, the shield and the support. Each can be used once, and once more for each that comes to it; what
+/// is lent or forced works without end. The bomb has a file of its own.
 /// </summary>
 public partial class ItemInGamePlay : Singleton<ItemInGamePlay>
 {
@@ -48,11 +48,11 @@ public partial class ItemInGamePlay : Singleton<ItemInGamePlay>
 
     protected override void OnDisabled() => ItemManager.isInvi = false;
 
-    /// <summary>Raises a shield, unless one is up.</summary>
-    public void InviClick(bool forced)
+    /// <summary>Raises a shield, unless one is up. Answers whether it did.</summary>
+    public bool InviClick(bool forced)
     {
         if (!IsShipAlive || objShied.Active || !forced && shieldUseCount < 1 || !TakeMatchTurn(PvpConfig.instance.laShieldCd))
-            return;
+            return false;
         shieldUseCount--;
         if (IsSpent(shieldUseCount, ItemManager.shieldTryNow > 0))
             ItemManager.activeInvi = false;
@@ -66,6 +66,7 @@ public partial class ItemInGamePlay : Singleton<ItemInGamePlay>
             WKElementalShield.instance.Activate(true);
         RefreshDisplay();
         Report(BoosterType.Shield, ItemManager.typeActiveInvi);
+        return true;
     }
 
     public void SupportClick(bool forced)
@@ -89,18 +90,20 @@ public partial class ItemInGamePlay : Singleton<ItemInGamePlay>
         switch (booster)
         {
             case BoosterType.Bomb:
-                bombUseCount = Math.Max(1, ItemManager.activeBoom ? bombUseCount + 1 : 0);
+                bombUseCount = OneMore(ItemManager.activeBoom, bombUseCount);
                 ItemManager.activeBoom = true;
                 break;
             case BoosterType.Shield:
-                shieldUseCount = Math.Max(1, ItemManager.activeInvi ? shieldUseCount + 1 : 0);
+                shieldUseCount = OneMore(ItemManager.activeInvi, shieldUseCount);
                 ItemManager.activeInvi = true;
                 break;
             case BoosterType.Support:
-                supportUseCount = Math.Max(1, ItemManager.activeSupport ? supportUseCount + 1 : 0);
+                supportUseCount = OneMore(ItemManager.activeSupport, supportUseCount);
                 ItemManager.activeSupport = true;
                 break;
         }
+
+        static int OneMore(bool isCarried, int uses) => isCarried ? Math.Max(0, uses) + 1 : 1;
     }
 
     /// <summary>Shows the look of the ship's kind of shield.</summary>

@@ -65,8 +65,7 @@ public class ItemLuckyController : HomingPickup
                 Player.Instance.SuperPower(true, 0, 0);
                 break;
             case Life:
-                Sortie.Now.lives++;
-                Player.Instance.ShowSafeZone();
+                Player.GainLife();
                 break;
             case Shield:
                 ItemInGamePlay.Instance.Give(BoosterType.Shield);

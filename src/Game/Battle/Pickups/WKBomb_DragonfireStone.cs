@@ -19,6 +19,9 @@ public sealed class WKBomb_DragonfireStone : Component
     public float jumpPower = 3, jumpDur = 1;
     public float baseFireDPS = 1000, fireRadius = 5, fireCenterY = 3;
 
+    /// <summary>It still burns, or is about to.</summary>
+    internal bool isOut;
+
     float _energy;
 
     public float energy
@@ -44,6 +47,7 @@ public sealed class WKBomb_DragonfireStone : Component
         breath.Stop();
         fire.Stop();
         roar.Stop();
+        isOut = false;
     }
 
     /// <summary>An augmented one goes on to the other players of a match; while it is tried, it comes back down here.</summary>
@@ -63,6 +67,7 @@ public sealed class WKBomb_DragonfireStone : Component
     {
         const float Rise = 0.3f, RiseTime = 0.15f;
         Stop();
+        isOut = true;
         container.LocalPosition = default;
         anim.Play("Launch", 0);
         container.JumpTo(targetPos, jumpPower, 1, jumpDur).With(Ease.OutQuad).Then(() =>
@@ -89,7 +94,11 @@ public sealed class WKBomb_DragonfireStone : Component
         roar.Stop();
         if (ItemManager.IsSuperWingOn(SuperWings.Dragon) && GameplayConfig.Get(GameplayConfigId.DFBsupST) is >= 0 and var start)
             Player.Instance.SuperPower(true, start, 0);
-        container.MoveYTo(followBoss.Transform.Position.Y + Away, Leaving).With(Ease.InBack).Then(() => SendPvpAttack((int)energy + 1));
+        container.MoveYTo(followBoss.Transform.Position.Y + Away, Leaving).With(Ease.InBack).Then(() =>
+        {
+            isOut = false;
+            SendPvpAttack((int)energy + 1);
+        });
         yield return Leaving + Rest;
         Host.SetActive(false);
     }

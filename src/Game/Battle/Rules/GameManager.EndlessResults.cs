@@ -6,6 +6,9 @@ public partial class GameManager
     public int startShip;
     public bool endEvent, showEndTournament;
 
+    /// <summary>Until then the run that was kept must not be written over.</summary>
+    bool hasRunBegun;
+
     /// <summary>The last ship of the run is lost.</summary>
     public void ShowEndLess()
     {
@@ -59,7 +62,7 @@ public partial class GameManager
     /// <summary>Keeps the run as it is now, to be continued from the level select.</summary>
     public void SaveEndless()
     {
-        if (Player.Instance == null || !Mode.KeepsRun || IsWon)
+        if (Player.Instance == null || !Mode.KeepsRun || !hasRunBegun || IsWon)
             return;
         BattleFare.Use();
         Sortie.Now.isBest |= EndlessLevelGenerator.SaveHighestWave(WaveNow - 1); // the end of the run finds it stored already

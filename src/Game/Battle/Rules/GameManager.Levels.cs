@@ -25,6 +25,7 @@ public partial class GameManager
         yield return delay;
         if (!LevelManager.instanceExists)
             yield break;
+        hasRunBegun = true;
         if (Mode.KeepsRun && HasSavedRun)
         {
             UpdateSaveEndlessState();

@@ -263,9 +263,7 @@ public partial class GameManager
                 ItemInGamePlay.Instance.Give(BoosterType.Bomb);
                 break;
             case PilotSquad.Mega:
-                Sortie.Now.lives++;
-                if (Player.Instance != null)
-                    Player.Instance.ShowSafeZone();
+                Player.GainLife();
                 break;
         }
     }

@@ -67,12 +67,10 @@ sealed class OpeningBubble : Component
             ship.ShowSafeZone();
     }
 
-    /// <summary>Whoever has brought a second life along keeps the sign of that.</summary>
     void Burst()
     {
         isShown = false;
-        if (!ItemManager.life)
-            Player.Instance?.safeZone?.SetActive(false);
+        Player.Instance?.ShowSafeZone(false);
         Host.Destroy();
     }
 }

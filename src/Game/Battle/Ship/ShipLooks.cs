@@ -12,7 +12,11 @@ static partial class ShipLooks
     static Color Blue => Color.Hex("#4F8CFF");
 
     /// <summary>After a death, and as the sign of an extra life.</summary>
-    public static SceneObject SafeZone() => Shield("SafeZone", "ships/bubble", 210, 4);
+    public static SceneObject SafeZone() => SafeZone(out _);
+
+    /// <param name="second">Round the first one.</param>
+    public static SceneObject SafeZone(out SceneObject second) => Shield("SafeZone", "ships/bubble", 210, 4,
+        second = new("Second", active: false) { new SpriteRenderer("ships/bubble") { Size = new(244, 244), Order = 8, Look = light } });
 
     public static SceneObject Ship8() => GuardianShield.Doors();
 

@@ -61,7 +61,7 @@ static class ShipTemplate
 
     static SceneObject Shields(Player ship) => new("Shields")
     {
-        (ship.safeZone = ShipLooks.SafeZone()),
+        (ship.safeZone = ShipLooks.SafeZone(out ship.secondBubble)),
         (ship.safeSpaceShip8 = ShipLooks.Ship8()),
         (ship.safeSpaceShip12 = ShipLooks.Ship12()),
         (ship.thunderFx = ShipLooks.Thunder()),

@@ -137,6 +137,9 @@ public sealed class Booster
             TryChoose(0);
     }
 
+    /// <summary>It was taken along, and will be the next time.</summary>
+    public bool ComesAgain => record != null && WKEncryptedData.GetInt(record) > 0;
+
     public void Record(string mode = "")
     {
         if (record != null)

@@ -25,7 +25,7 @@ public class LossHelp : Component
         ship = UIChooseSpaceship.IsReady(flown) && ItemManager.OwnsShip(flown) && IconPickUpgrade.CanImprove(flown) ? flown : CheckNotiUpgrade.Stronger;
         upgrade.Host.SetActive(canUpgrade && ship is 1 or >= ShipRecommender.FirstForSale); // the others are only caught now and then
         txtUpgrade.Text = Text("txt_other_ship_ready", ShipName(ship));
-        var owned = Booster.All().Where(static booster => booster.IsOpen && booster.Left > 0)
+        var owned = Booster.All().Where(static booster => booster.IsOpen && booster.Left > 0 && !booster.ComesAgain)
             .ToDictionary(static booster => booster.kinds[0], static booster => booster.Left);
         if (power.Host.ActiveSelf)
             owned.Remove(ITEM_POWER); // the next try has one anyway

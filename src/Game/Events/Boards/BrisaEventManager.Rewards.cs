@@ -40,19 +40,8 @@ public static partial class BrisaEventManager
                 GiveOr(present, ItemManager.GetTypeTwinRandom(), (ZAROZED_CHEST, 1));
                 return;
         }
+        (kind, amount, _) = UnlessOwned(new(kind, amount));
         var thing = RewardName.Of(kind);
-        if (thing.Family != RewardFamily.Other && ItemManager.CheckStatusItem(kind, 1, 1))
-        {
-            var (instead, count) = thing.Family switch
-            {
-                RewardFamily.Pilot => (ZAROZED_KEY, 1),
-                RewardFamily.Costume => (ZAROZED_KEY, amount),
-                RewardFamily.ShipSkin => (ZAROZED_CHEST, 2),
-                _ => (ZAROZED_CHEST, 1),
-            };
-            present.Give(instead, count);
-            return;
-        }
         switch (thing.Family)
         {
             case RewardFamily.SuperWing:
@@ -73,6 +62,17 @@ public static partial class BrisaEventManager
         }
         present.Note(kind, 0);
     }
+
+    /// <summary>The gift, or what comes in the place of a thing that the player has already.</summary>
+    public static PackItem UnlessOwned(PackItem gift) => RewardName.Of(gift.Kind).Family switch
+    {
+        RewardFamily.Other => gift,
+        _ when !ItemManager.CheckStatusItem(gift.Kind, 1, 1) => gift,
+        RewardFamily.Pilot => new(ZAROZED_KEY, 1),
+        RewardFamily.Costume => new(ZAROZED_KEY, gift.Amount),
+        RewardFamily.ShipSkin => new(ZAROZED_CHEST, 2),
+        _ => new(ZAROZED_CHEST, 1),
+    };
 
     /// <summary>A pilot that the player lacks.</summary>
     public static TypeRewardAll GetRandomPilotIndex() =>

@@ -106,7 +106,11 @@ public class EndlessResultTests
         game.RunUntil(static () => Scenes.Current == "Home", 5);
         ItemManager.isActivePilot = false; // another battle, for which he was too tired
         ItemManager.SetPVPEnergy(0);
+        game.Step();
+        ItemManager.activeBoom = true; // chosen now
         game.Load("EndLess");
+        game.Run(0.5);
+        game.PressBack(); // too early: what was kept is not taken up yet
         game.Run(3);
         Assert.True(ItemManager.isActivePilot && UIGameplay.instance.imgPilot.Host.Active && PilotManager.pilotIndex.Sum() > 0);
         Assert.Equal((2, 5, 2), (PlayerController.Instance.typeBull, PlayerController.Instance.levelBull, GameManager.Instance.endlessLife));
@@ -114,7 +118,7 @@ public class EndlessResultTests
         Assert.Equal((true, BombType.Dragonfire, true, 1),
             (ItemManager.activeBoom, PlayerController.Instance.bombType, ItemManager.activeSupport, ItemManager.typeActiveSupport));
         Assert.Equal((true, false, 42, true), (ItemManager.superPower, ItemManager.activeInvi, GameManager.Instance.timeFuel, Sortie.Now.isBest));
-        Assert.Equal((2, "2"), (Sortie.Now.lives, GameManager.Instance.hud.btnBomb.uses.Text));
+        Assert.Equal((2, "3"), (Sortie.Now.lives, GameManager.Instance.hud.btnBomb.uses.Text));
     }
 
     /// <summary>With items or crystals, and before he has pressed GO!.</summary>

@@ -220,6 +220,7 @@ public class PickupTests
         Open(3);
         Open(4);
         Open(5);
+        Assert.True(Player.Instance.secondBubble.Active);
         Assert.Equal((2, 2, 2), (Sortie.Now.lives, ItemInGamePlay.Instance.shieldUseCount, ItemInGamePlay.Instance.bombUseCount));
         for (var press = 0; press < 2; press++) // an impatient player
             ItemInGamePlay.Instance.BoomClick(false, false);

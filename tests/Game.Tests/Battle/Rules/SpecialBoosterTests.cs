@@ -12,11 +12,13 @@ public class SpecialBoosterTests
         using var game = new ShipGame(before: static () => (ItemManager.activeBoom, ItemManager.typeActiveBomb) = (true, (int)BombType.Dragonfire));
         var stone = Boosters.dragonfireBomb;
         stone.energy = energy;
+        Boosters.Give(BoosterType.Bomb);
         Boosters.BoomClick(false, false);
         game.Run(1.1);
         Assert.True(stone.fire.IsEmitting);
         game.Run(seconds - 0.2);
         Assert.True(stone.fire.IsEmitting);
+        Assert.False(Boosters.BoomClick(false, false)); // a second one would put it out
         game.Run(0.5);
         Assert.False(stone.fire.IsEmitting);
         game.Run(3);

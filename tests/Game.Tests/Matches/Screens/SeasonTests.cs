@@ -181,8 +181,11 @@ public sealed class SeasonTests : IDisposable
         Assert.Equal(2, PvPSeason.Cycle.Waiting);
         Assert.True(PvPSeason.Cycle.Claim(0));
         DecodeData.Set(GAMESTATE.PVP_POINT, 30_000);
+        Inventory.SetUnlockShipSkin("23", 1, default, "");
+        var chests = ZarozedManager.GetZarozedChest(TypeZarozedShip.GOLDEN);
         for (var league = 0; league < 15; league++)
             Assert.True(PvPSeason.Leagues.Claim(league));
+        Assert.Equal(chests + 2, ZarozedManager.GetZarozedChest(TypeZarozedShip.GOLDEN)); // for the skin that was his already
         Assert.All(new[] { TypeRewardAll.SKIN_SHIP_11, TypeRewardAll.SKIN_SHIP_23, TypeRewardAll.SKIN_SHIP_73, TypeRewardAll.SUPER_WING_6 },
             static kind => Assert.True(ItemManager.CheckStatusItem(kind, 1, 0)));
         Assert.Equal(1, ItemManager.GetPVPSeasonClaimed(1));

@@ -153,7 +153,7 @@ public partial class Player
         }
         PlayDeadExplosion(false, killSource);
         Sortie.Now.lives--;
-        safeZone?.SetActive(ItemManager.life);
+        ShowSafeZone(false);
         EndLife();
         return "life";
     }

@@ -6,7 +6,7 @@ public partial class Player
     const string FirstTutorial = "firstTutorialPass";
     const float TutorialDeath = 1, BlinkRate = 7;
 
-    public SceneObject safeZone;
+    public SceneObject safeZone, secondBubble;
     public Routine DeActiveSafe;
     public bool fade;                           // a revive still protects the ship
     public float fadeTime = 2;
@@ -53,12 +53,24 @@ public partial class Player
         DeActiveSafe = Run(WaitHideSafe(dur));
     }
 
-    public void ShowSafeZone()
+    /// <summary>One more life, beside any that the ship has.</summary>
+    public static void GainLife()
     {
-        if (safeZone != null)
-            safeZone.SetActive(true);
-        else
+        Sortie.Now.lives++;
+        if (Instance != null)
+            Instance.ShowSafeZone();
+    }
+
+    /// <summary>The bubble round the ship. It stays as long as there is an extra life, and a second one lies round it while there are two.</summary>
+    public void ShowSafeZone(bool isSafe = true)
+    {
+        if (safeZone == null)
+        {
             Log.Error("safeZone nullllllllllllllllll");
+            return;
+        }
+        safeZone.SetActive(isSafe || ItemManager.life);
+        secondBubble?.SetActive(Sortie.Now.lives > 1);
     }
 
     /// <summary>The battle goes on after a real death. Its manager has shown the ship again.</summary>
@@ -72,7 +84,7 @@ public partial class Player
         checkActive = false;
         ActiveSafeZone(invulDur);
         fadeTime = invulDur;
-        After(invulDur, ReCheck);
+        After(invulDur, () => ShowSafeZone(false));
         isDie = false;
         SoundManager.Instance.PlaySoundFx("Revive");
         if (ship9LaserContainer != null)
@@ -128,15 +140,7 @@ public partial class Player
     public void EndLife2()
     {
         if (Battle.Mode.IsEndless)
-            safeZone?.SetActive(false);
+            ShowSafeZone(false);
         SetHtc(true);
-    }
-
-    void ReCheck()
-    {
-        if (safeZone != null)
-            safeZone.SetActive(false);
-        else
-            Log.Error("safeZone nullllllllllllllllll");
     }
 }

@@ -158,10 +158,7 @@ public partial class Player
     public IEnumerator<Wait> WaitHideSafe(float dur)
     {
         yield return dur == 0 ? safeZoneDur : dur;
-        if (safeZone != null)
-            safeZone.SetActive(fade);
-        else
-            Log.Error("safeZone nullllllllllllllllll");
+        ShowSafeZone(fade);
         Log.Info("DeActive");
     }
 

@@ -20,8 +20,7 @@ public partial class PlayerController
                 Fire9_ShieldWave(true);
                 break;
             case 12 when EvolveLevel == 3 && Rand.Range(0, 100) <= MostLuck:
-                ItemManager.life = true;
-                player.safeZone?.SetActive(true);
+                Player.GainLife();
                 break;
         }
         isPlayingTransAnim = currentWKShipSkin != null;

@@ -165,9 +165,7 @@ public partial class PlayerController : Component
                 ItemInGamePlay.Instance.Give(BoosterType.Bomb);
                 break;
             case 3:
-                Sortie.Now.lives++;
-                if (player != null)
-                    player.ShowSafeZone();
+                Player.GainLife();
                 break;
         }
         ItemManager.retryBooster = 0;

@@ -37,6 +37,7 @@ static partial class PvPSeason
         Points, static () => true, [.. Gifts(OfLeagues).Select(static (gift, step) => new Step(Need(step), gift))])
     {
         Source = TransactionSource.PVPReward, Detail = DetailSource.Event,
+        Draw = static (_, gifts) => gifts.Select(BrisaEventManager.UnlessOwned),
     };
 
     /// <summary>Every 28 days of play anew, a league every second one.</summary>
