@@ -10,20 +10,24 @@ static class Bidi
         c is >= '\u0590' and < '\u0900' && !char.IsDigit(c) || c is >= '\uFB1D' and < '\uFE00' or >= '\uFE70' and < '\uFEFF';
 
     /// <summary>Fills in the level of each character of one paragraph. False where all run right.</summary>
-    public static bool Levels(ReadOnlySpan<char> text, Span<byte> levels)
+    /// <param name="fromRight">It begins at the right.</param>
+    public static bool Levels(ReadOnlySpan<char> text, Span<byte> levels, out bool fromRight)
     {
         levels.Clear();
-        int left = 0, right = 0;
+        bool hasArabic = false, hasOther = false;
         foreach (var c in text)
             if (RunsLeft(c))
-                left++;
-            else if (char.IsLetter(c))
-                right++;
-        if (left == 0)
+                hasArabic = true;
+            else
+                hasOther = hasOther || char.IsLetter(c);
+
+        // A text runs as the game's language does, whatever name it begins with; in another one than Arabic only what is Arabic throughout runs left, as
+        // a message. "12. " begins the row of a list, which stands as those with other names do.
+        fromRight = hasArabic && (Font.Language == "ar" || !hasOther) && !text.TrimStart("0123456789").StartsWith(". ");
+        if (!hasArabic)
             return false;
 
-        // A sentence may begin with a foreign name.
-        byte whole = left > right || Font.Language == "ar" ? (byte)1 : (byte)0;
+        var whole = (byte)(fromRight ? 1 : 0);
         var before = whole;
         for (var i = 0; i < text.Length;)
         {
@@ -38,13 +42,15 @@ static class Bidi
                 for (levels[i++] = level; i < text.Length && (char.IsDigit(text[i]) || IsInNumber(text, i)); i++)
                     levels[i] = level;
             }
+            else if (text[i] is ')' or ']' && text[..i].LastIndexOfAny('(', '[') is >= 0 and var opening) // a pair stays together
+                levels[i++] = before = levels[opening];
             else
             {
-                var end = i;
-                while (end < text.Length && !RunsLeft(text[end]) && !char.IsLetter(text[end]) && !BeginsNumber(text, end))
+                var end = i + 1;
+                while (end < text.Length && !RunsLeft(text[end]) && !char.IsLetter(text[end]) && !BeginsNumber(text, end) && text[end] is not (')' or ']'))
                     end++;
-                // Two blanks part what stands side by side, as a mode and a date.
-                if (text[i..end].IndexOf("  ") >= 0)
+                // Two blanks part what stands side by side, as a mode and a date. In a text that runs right, a number after an Arabic name is none of it.
+                if (text[i..end].IndexOf("  ") >= 0 || !fromRight && end < text.Length && BeginsNumber(text, end))
                     before = whole;
                 var after = end == text.Length ? whole : RunsLeft(text[end]) || !char.IsLetter(text[end]) && before == 1 ? (byte)1 : (byte)(whole * 2);
                 levels[i..end].Fill(before == after ? before : whole);

@@ -29,7 +29,7 @@ sealed class TextLayout
     float[] advances = [];
     byte[] levels = [];
     float letters; // their size, as they were arranged
-    bool turns, cut;
+    bool turns, fromRight, cut;
 
     /// <summary>The width of the longest line, and the height of all lines together.</summary>
     public float Width { get; private set; }
@@ -37,7 +37,7 @@ sealed class TextLayout
     public float Height { get; private set; }
 
     /// <summary>A paragraph that begins at the right, as Arabic does. A single line stays at the side that it was given.</summary>
-    public bool ReadsLeft => turns && lines.Count > 1 && levels[0] > 0;
+    public bool ReadsLeft => fromRight && lines.Count > 1;
 
     public List<PlacedGlyph> Glyphs => glyphs;
 
@@ -62,11 +62,12 @@ sealed class TextLayout
             levels = new byte[length * 2];
         }
         Array.Clear(advances, 0, length);
-        turns = false;
+        turns = fromRight = false;
         for (var from = 0; from < length;)
         {
             var end = Plain[from..].IndexOf('\n') is >= 0 and var at ? from + at : length;
-            turns |= Bidi.Levels(Plain[from..end], levels.AsSpan(from, end - from));
+            turns |= Bidi.Levels(Plain[from..end], levels.AsSpan(from, end - from), out var left);
+            fromRight |= left;
             FindRuns(from, end, bold);
             from = end + 1;
         }

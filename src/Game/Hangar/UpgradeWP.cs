@@ -110,7 +110,7 @@ public partial class UpgradeWP : Component
             return;
         }
         var bringsCore = level is >= SyncDataUtil.PROMOTION_POWER and < SyncDataUtil.POWER;
-        stat.gain.Text = level >= most ? "" : bringsCore ? "+1" : $"+{DamageGain}%";
+        stat.gain.Text = level >= most ? "" : bringsCore ? "+1" : Text("txt_plus_percent", DamageGain);
         core.Host.SetActive(bringsCore);
         stat.Get<Tip>().text = Text(bringsCore ? "txt_tech_core_des" : "tip_power");
     }

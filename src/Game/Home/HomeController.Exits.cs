@@ -49,10 +49,11 @@ public partial class HomeController
         LoadScene("Upgrade");
     }
 
+    /// <summary>To what waits first behind it, else to the quests of the day.</summary>
     public void ClickDailyTask()
     {
         if (IsOpen(FirstQuestLevel))
-            LoadScene("DailyTask");
+            btnDailyTask.door.Enter();
     }
 
     public void ClickVip() => LoadScene("Vip");

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.RegularExpressions;
 
 namespace Torvane.Tests;
 
@@ -86,34 +87,49 @@ public class TextTests
         Assert.Equal(expected.Split('|'), Lines(layout));
     }
 
+    /// <summary>As it stands on the screen, from left to right; ~ is a run of Arabic letters.</summary>
     [Theory]
-    [InlineData("المستوى 25 Boss", "Boss 25 ")]
-    [InlineData("الضرر +19%", "+19% ")]
-    [InlineData("الخسارة: −5", "−5 :")]
-    [InlineData("اليوم 3/10", "3/10 ")]
-    [InlineData("استلم ×2", "×2 ")]
-    [InlineData("المرحلة 4-2", "4-2 ")]
-    [InlineData("أشياء كهذه: 5–6", "5–6 :")]
-    [InlineData("ابدأ 12:30 VIP 4", "VIP 4 12:30 ")]
-    public void Arabic_stands_from_right_to_left_with_its_numbers_readable(string text, string left)
-    {
-        var layout = Laid(text);
-        var order = layout.Glyphs.OrderBy(glyph => glyph.X).Select(glyph => layout.Plain[glyph.Character]).ToArray();
-        Assert.Equal(left, new string(order)[..left.Length]);
-        Assert.Equal(text[0], order[^1]);
-    }
-
-    [Theory]
-    [InlineData("ar", "Sanne يحضره", 'e')]
-    [InlineData("ar", "2vs2   3:37 م", '2')]
-    [InlineData("en", "سامر joined", 'd')]
-    public void A_sentence_may_begin_with_a_foreign_name(string language, string text, char right)
+    [InlineData("ar", "المستوى 25 Boss", "Boss 25 ~")]
+    [InlineData("ar", "الضرر +19%", "+19% ~")]
+    [InlineData("ar", "الخسارة: −5", "−5 :~")]
+    [InlineData("ar", "اليوم 3/10", "3/10 ~")]
+    [InlineData("ar", "استلم ×2", "×2 ~")]
+    [InlineData("ar", "المرحلة 4-2", "4-2 ~")]
+    [InlineData("ar", "أشياء كهذه: 5–6", "5–6 :~")]
+    [InlineData("ar", "ابدأ 12:30 VIP 4", "VIP 4 12:30 ~")]
+    [InlineData("ar", "Sanne يحضره", "~ Sanne")]
+    [InlineData("ar", "2vs2   3:37 م", "~ 3:37   2vs2")]
+    [InlineData("ar", "هجوم Sanne [3]!", "!Sanne [3] ~")]
+    [InlineData("ar", "هجوم [3] Sanne", "Sanne ]3[ ~")] // the brackets are drawn mirrored
+    [InlineData("en", "منصور won", "~ won")]
+    [InlineData("en", "You attack منصور [3]!", "You attack ~ [3]!")]
+    [InlineData("en", "12. منصور", "12. ~")]
+    [InlineData("ar", "12. منصور", "12. ~")]
+    [InlineData("en", "شكرًا!", "!~")]
+    public void Arabic_and_other_words_stand_where_they_are_read(string language, string text, string expected)
     {
         Font.Language = language;
         try
         {
             var layout = Laid(text);
-            Assert.Equal(right, layout.Plain[layout.Glyphs.MaxBy(static glyph => glyph.X).Character]);
+            var seen = string.Concat(layout.Glyphs.OrderBy(static glyph => glyph.X).Select(glyph => layout.Plain[glyph.Character]));
+            Assert.Equal(expected, Regex.Replace(seen, @"\p{IsArabic}+( \p{IsArabic}+)*", "~"));
+        }
+        finally
+        {
+            Font.Language = "en";
+        }
+    }
+
+    [Theory]
+    [InlineData("ar", "Sanne يتحداك الآن", true)]
+    [InlineData("en", "منصور challenges you", false)]
+    public void Lines_begin_where_the_language_does(string language, string text, bool fromRight)
+    {
+        Font.Language = language;
+        try
+        {
+            Assert.Equal(fromRight, Laid(text, width: 150).ReadsLeft);
         }
         finally
         {

@@ -39,6 +39,17 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void Rewards_lead_to_the_page_where_some_wait()
+    {
+        QuestTrack.Daily.AddProgress((int)NewDailyQuestID.LOGIN, 1);
+        QuestTrack.Daily.ClaimAll();
+        AchivermentManager.levelPassCampaignMode = 9; // a star is waiting
+        Open();
+        game.Press(Home.btnDailyTask);
+        Assert.Equal("Achivement", Next);
+    }
+
+    [Fact]
     public void Play_leads_to_the_next_level_though_the_player_was_to_come_back_to_another()
     {
         DecodeData.Set(GAMESTATE.LEVEL, 9);

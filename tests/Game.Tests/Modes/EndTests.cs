@@ -83,7 +83,7 @@ public class EndTests
         { "mini-bosses 3 again", "won", "VICTORY | STAGE 3/20 | Mini-bosses beaten: 3/3", "ChoseLevel" },
         { "hero 2-4", "revived, won", "VICTORY | BIOTOX | LEVEL 4", "ChoseLevel" },
         { "hero 2-4", "fell", "DEFEAT | BIOTOX | LEVEL 4 · Wave 1 of 9", "BIOTOX 4/10" },
-        { "hero 1-10", "won", "VICTORY | TERRA | NEW: TERRA INFERNO", "ChoseLevel" },
+        { "hero 1-10", "won", "VICTORY | TERRA | NEW · TERRA INFERNO", "ChoseLevel" },
         { "inferno 1", "cleared 2, fell", "DEFEAT | TERRA INFERNO | Wave 3 of 4", "TERRA INFERNO" },
         { "inferno 1", "won", "VICTORY | TERRA INFERNO", "ChoseLevel" },
         { "planet", "fell", "RECORD | Mercury | STAGE 1-1", "DailyChallenge" },

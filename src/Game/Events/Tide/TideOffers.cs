@@ -92,7 +92,7 @@ sealed class UIEventCoinSale : SingletonPopup<UIEventCoinSale>
             if (hasInstance)
                 Hide();
         }, isSale: true, extra: GAMESTATE.version), Hide, static () => EventCalendar.CoinSale(ItemManager.Now).End - ItemManager.Now)
-        .Note($"{Text("clan_txt112")}: {MAX_BUY_TIME - ItemManager.GetEventCoinFlashSale()}/{MAX_BUY_TIME}");
+        .Note(Text("txt_remaining_x", MAX_BUY_TIME - ItemManager.GetEventCoinFlashSale(), MAX_BUY_TIME));
 }
 
 /// <summary>Three packs of coins, one after the other, each with something free behind it.</summary>

@@ -97,7 +97,7 @@ public partial class UIDroneSkin
             ? SyncDataUtil.SKIN_POWER
             : SyncDataUtil.PROMOTION_SKIN_POWER;
         stat.ShowLevel(level, top);
-        stat.gain.Text = level < SyncDataUtil.SKIN_POWER ? $"+{GainPerLevel}%" : "";
+        stat.gain.Text = level < SyncDataUtil.SKIN_POWER ? Text("txt_plus_percent", GainPerLevel) : "";
         btnUpgrade.Interactable = level < SyncDataUtil.SKIN_POWER;
         if (needsPromotion)
             UIMiniShip.ShowOrbs(btnPromotion, Drone, Skin);

@@ -19,7 +19,7 @@ public class UIRankUp : SingletonPopup<UIRankUp>
         var rank = Inventory.GetUnlockRank(ship);
         var (stones, gold) = ExpertRank.Cost(ship);
         ui.txtRank.Text = Text(() => $"{Text("txt_ranknew", rank)}  {Arrow}  {Text("txt_ranknew", rank + 1)}");
-        ui.txtEnergy.Text = Text("txt_rank_energy", $"{ExpertRank.Energy(rank)} {Arrow} {ExpertRank.Energy(rank + 1)}");
+        ui.txtEnergy.Text = Text(() => Text("txt_rank_energy", $"{ExpertRank.Energy(rank)} {Arrow} {ExpertRank.Energy(rank + 1)}"));
         ui.txtDamage.Text = Text("txt_rank_damage", ExpertRank.Damage(rank + 1));
         ui.txtSlot.Text = rank + 1 == ExpertRank.OfSlot(1) ? Text("txt_unlock_slot", 1) : rank + 1 == ExpertRank.OfSlot(2) ? Text("txt_unlock_slot", 2) : "";
         ui.btnUpgrade.Set("gold", gold, GoldInapp.CheckGold(gold));

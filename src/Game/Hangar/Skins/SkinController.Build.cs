@@ -92,7 +92,7 @@ public partial class SkinController
             ? SyncDataUtil.SKIN_POWER
             : SyncDataUtil.PROMOTION_SKIN_POWER;
         stat.ShowLevel(level, top);
-        stat.gain.Text = level < SyncDataUtil.SKIN_POWER ? $"+{GainOf(indexShow)}%" : "";
+        stat.gain.Text = level < SyncDataUtil.SKIN_POWER ? Text("txt_plus_percent", GainOf(indexShow)) : "";
         if (needsPromotion)
             UIUpgradeShip.ShowOrbs(promote, indexShow);
         upgrade.Interactable = level < SyncDataUtil.SKIN_POWER;

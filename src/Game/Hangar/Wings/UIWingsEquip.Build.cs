@@ -43,7 +43,7 @@ public partial class UIWingsEquip
                 new Row(14)
                 {
                     new SmallButton(Text("txt_use_pvp"), ClickEquipPvP, 300, icon: "swords").Out(out equipPvpBtn),
-                    new SmallButton(Text(static () => $"{Text("title_duels")}: {Text("btn_on_all_ships")}"), ClickEquipPvPAll, 300, icon: "swords")
+                    new SmallButton(Text(static () => $"{Text("title_duels")} · {Text("btn_on_all_ships")}"), ClickEquipPvPAll, 300, icon: "swords")
                         .Out(out equipPvpAllBtn),
                 }.At(0, -72)),
             Bench.Buttons(

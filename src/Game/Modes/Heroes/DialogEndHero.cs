@@ -28,7 +28,7 @@ public class DialogEndHero : ShortResult
         if (!isWin)
             return [];
         if (level == HeroWorld.Levels && HeroWorld.NextIn(world) == level)
-            (txtBelow.Text, txtBelow.Tint) = ($"{Text("txt_new")}: {Text("txt_inferno", Text(World.Name, ""))}", Ink.Gold);
+            (txtBelow.Text, txtBelow.Tint) = ($"{Text("txt_new")} · {Text("txt_inferno", Text(World.Name, ""))}", Ink.Gold);
         return HeroWorld.Win(world, level);
     }
 

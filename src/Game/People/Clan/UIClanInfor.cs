@@ -117,8 +117,8 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
         new Row(13)
         {
             new SideButton(Text("btn_clan_boss"), PavoRequestBehaviour.InitClanBoss, 264, 96, "skull").WithBadge(0, out share),
-            new SideButton(Text("btn_clan_aid"), UIClanAid.Load, 178, 96, "gift").WithBadge(0, out gift),
-            new SideButton(Text("btn_clan_duels"), ClanPvPChat.Load, 212, 96, "swords"),
+            new SideButton(Text("btn_clan_aid"), UIClanAid.Load, 195, 96, "gift").WithBadge(0, out gift),
+            new SideButton(Text("btn_clan_duels"), ClanPvPChat.Load, 195, 96, "swords"),
         }.At(0, 164).Out(out own),
         new MainButton(Text("btn_join"), ClickJoin, 380, 96).At(0, 164).Out(out btnJoin),
     };

@@ -42,6 +42,7 @@ public sealed class PlaceTab(string icon, string name, Action open = null) : Ent
         if (IsElsewhere)
         {
             next = this;
+            ItemManager.isHome = false;
             WaitScene.LoadScene(Scene);
         }
         else if (Cards is { } shelf)

@@ -57,7 +57,7 @@ public class UIPVPSeason : SeasonPage<UIPVPSeason>
     {
         var gifts = PvPSeason.RewardsOf(Math.Max(1, league));
         var isFar = league < PvPSeason.TwinPowerFrom && ItemManager.GetTwinPower(PvPSeason.TwinShip) == 0;
-        var prize = Text(static () => $"{PvPSeason.NameOf(PvPSeason.TwinPowerFrom)}: {Text("txt_twin_power", PvPSeason.TwinShip)}");
+        var prize = Text(static () => $"{PvPSeason.NameOf(PvPSeason.TwinPowerFrom)} · {Text("txt_twin_power", PvPSeason.TwinShip)}");
         return new(688, 158)
         {
             new Label(Text("title_season_rewards"), 23, Ink.Gold, isFar ? 300 : 640, 32, isFar ? Align.Left : Align.Center) { Capitals = true }

@@ -58,7 +58,7 @@ public sealed class DialogEndTour : ShortResult
         if (place == 0)
             return;
         rewards.Add(new Icon("up", 34, Ink.Green));
-        rewards.Add(new Label($"#{place}: {Text("txt_wave_x", records[place - 1].wave)}", 30, Ink.Ice) { Outline = 2 });
+        rewards.Add(new Label($"#{place} · {Text("txt_wave_x", records[place - 1].wave)}", 30, Ink.Ice) { Outline = 2 });
         foreach (var gift in TournamentHandler.RewardOf(place))
             rewards.Add(new Image(RewardLook.Of(gift.Kind).Icon, 52, 52));
     }
