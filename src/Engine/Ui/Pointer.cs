@@ -33,6 +33,9 @@ public static class Pointer
     /// <summary>True while it stands over something that takes presses.</summary>
     public static bool IsOver => over is not null;
 
+    /// <summary>It has not moved since the last press: what has come up under it since was not pointed at.</summary>
+    public static bool Rests => rests;
+
     /// <summary>It stands over this, and nothing that takes presses lies between.</summary>
     internal static bool IsOn(SceneObject listener) => ReferenceEquals(Listener<IPress>(over), listener);
 

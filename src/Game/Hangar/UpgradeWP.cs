@@ -8,8 +8,6 @@ public partial class UpgradeWP : Component
 {
     public enum Kind { Ship, Power, Limit }
 
-    const float TimeToRead = 2.5f;
-
     /// <summary>Percents of the damage that a ship began with, for each level of power up to the promotion. All ships gain about as much.</summary>
     const int DamageGain = 5;
 
@@ -141,7 +139,7 @@ public partial class UpgradeWP : Component
         var price = Price;
         if (!price.HasStones)
         {
-            ToastManager.Show(Text("txt_not_stone_upgrade") + "\n" + Text("txt_info_evolve_stone"), TimeToRead);
+            ToastManager.Show(Text("txt_not_stone_upgrade") + "\n" + Text("txt_info_evolve_stone"));
             if (ItemManager.PlayerLevel >= GAMESTATE.LEVEL_PVP_UNLOCK)
                 Screen.Run(Screen.WaitShowFlashStone());
         }

@@ -97,7 +97,9 @@ public partial class HomeController : Singleton<HomeController>
         AskServices();
         _ = TimeEvent.Instance;
         _ = NotificationManager.Instance;
-        CardStart.instance.ShowPiggyGain(PiggyBank.Fill());
+        var saved = PiggyBank.Fill();
+        if (!WayBack.IsAwaited) // else another page lies over this one
+            CardStart.instance.ShowPiggyGain(saved);
         ItemManager.countGoHome++;
         // Who has come for something finds just that.
         hasComeUp = WayBack.IsAwaited || PlaceTab.IsOnTheWay || NewQuestManager.isGoSpin || TimeEvent.IsAwaited || cameUpAfter == GAMESTATE.countLoading;

@@ -62,33 +62,38 @@ public partial class ToastManager : TSingleton<ToastManager>
 
     /// <summary>
     /// The place between two heights where a notice covers the least of what one reads, looks at or presses, and of
-    /// such places the highest; or the strip that a tall popup leaves above itself. What still fades in counts, too.
+    /// such places the highest; or the strip that is left above a tall popup or result. What still fades in counts, too.
     /// </summary>
     /// <param name="half">Of its size.</param>
     /// <param name="own">The notice.</param>
     internal static float FreeHeight(Vector2 half, float highest, float lowest, Transform own)
     {
         const float Step = 4, Largest = 300;
-        const int Dear = 10;
+        const int Much = 10;
         var taken = new List<(float Above, float Below, int Weight)>();
-        // Also of the place behind a popup.
-        HashSet<Element> titles =
-            [.. Scenes.FindAll<PopupFrame>().Select(static frame => frame.title), .. Scenes.FindAll<PlaceHead>().Select(static head => head.title)];
+        // Also of the place behind a popup. Another notice must be read as well.
+        HashSet<Element> dear =
+        [
+            .. Scenes.FindAll<PopupFrame>().Select(static frame => frame.title), .. Scenes.FindAll<PlaceHead>().Select(static head => head.title),
+            .. Scenes.FindAll<ToastManager>().Select(static toasts => toasts.bubble),
+            .. Scenes.FindAll<UIRewardAll>().Select(static rewards => rewards.achivementNoti),
+        ];
         var front = ZELPlugins.PopupManager.Instance.popupStacks.TryPeek(out var top) ? top.OrNull() : null;
         foreach (var part in Scenes.FindAll<Element>())
-            if (part.Rect is { Height: < Largest } rect && part.Running && rect != own && rect.Parent != own
-                && part is (Label { Text: not "" } or Image { Look: not { Additive: > 0 } } or Button) && (titles.Contains(part) || IsInFront(part)))
+            if (part.Rect is { } rect && part.Running && rect != own && rect.Parent != own && IsLookedAt(part) && (dear.Contains(part) || IsInFront(part)))
             {
                 var growth = part.InParents<BasePopup>()?.Transform.LocalScale ?? Vector2.One; // a popup may still spring up
                 var (corner, other) = (rect.ToWorld(rect.Min) * 100 / growth, rect.ToWorld(rect.Max) * 100 / growth);
                 var (least, most) = (Vector2.Min(corner, other), Vector2.Max(corner, other)); // a wheel's prizes stand on their heads
                 if (least.X < half.X && most.X > -half.X)
-                    taken.Add((most.Y, least.Y, part is Button || titles.Contains(part) ? Dear : 1));
+                    taken.Add((most.Y, least.Y, part is Button || dear.Contains(part) ? Much : 1));
             }
         var (best, fewest) = (highest, int.MaxValue);
         for (var y = highest; y >= lowest && fewest > 0; y -= Step)
             Try(y);
-        for (var y = highest; front != null && y <= Renderer.Screen.Y / 2 - half.Y && fewest > 0; y += Step)
+        if (front == null)
+            fewest = Math.Min(fewest, 1); // only a popup hides what lies there
+        for (var y = highest; y <= Renderer.Screen.Y / 2 - half.Y && fewest > 0; y += Step)
             Try(y);
         return best;
 
@@ -97,6 +102,9 @@ public partial class ToastManager : TSingleton<ToastManager>
             if (taken.Sum(at => at.Below < y + half.Y && at.Above > y - half.Y ? at.Weight : 0) is var covered && covered < fewest)
                 (best, fewest) = (y, covered);
         }
+
+        static bool IsLookedAt(Element part) =>
+            part is PrizeWheel || part.Rect.Height < Largest && part is (Label { Text: not "" } or Image { Look: not { Additive: > 0 } } or Button);
 
         bool IsInFront(Element part) =>
             UIRewardAll.IsShowing() ? part.InParents<UIRewardAll>() != null : front == null || part.InParents<BasePopup>() == front;

@@ -138,6 +138,19 @@ public class DialogTests
         Assert.False(IsCovered(Scenes.Find<PlaceHead>().title));
     }
 
+    [Fact]
+    public void A_toast_leaves_the_stars_of_a_result_free()
+    {
+        using var game = new TestGame();
+        var result = new Canvas("Result");
+        for (var y = -600; y < 500; y += 60)
+            result.Add(new Label($"{y}").At(0, y));
+        result.Host.Place();
+        ToastManager.Show("Letters found");
+        game.Run(1);
+        Assert.All(result.Host.AllInChildren<Label>(), static line => Assert.False(IsCovered(line)));
+    }
+
     internal static bool IsCovered(Label title)
     {
         var toast = ToastManager.Instance.toastObj;

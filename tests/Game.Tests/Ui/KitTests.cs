@@ -23,4 +23,23 @@ public class KitTests
             copy.DestroyNow();
         }
     }
+
+    /// <summary>Who has bought something and leaves the mouse there reads no hint that he has not asked for.</summary>
+    [Fact]
+    public void A_tip_comes_only_for_who_points_at_it()
+    {
+        using var game = new TestGame();
+        Input.Press(default);
+        Input.Release();
+        game.Step(2);
+        var page = new Canvas("Page") { new Image("ui/card", 200, 90) { TakesPresses = true }.WithTip("More") };
+        page.Host.Place();
+        game.Run(1);
+        Assert.False(IsRead());
+        Input.Move(new(0.2f, 0.2f));
+        game.Run(1);
+        Assert.True(IsRead());
+
+        bool IsRead() => page.Host.AllInChildren<Label>().Exists(static label => label.Text == "More");
+    }
 }

@@ -137,6 +137,18 @@ public sealed class RewardPopupTests : IDisposable
     }
 
     [Fact]
+    public void Two_notices_over_a_popup_leave_each_other_free()
+    {
+        DialogConfirm.Show("A question");
+        UIRewardAll.ShowAchivementNoti("Beat level 3");
+        game.Run(1);
+        ToastManager.Show("Letters found");
+        game.Run(1);
+        var (one, other) = (Popup.achivementNoti.Rect, (RectTransform)ToastManager.Instance.toastObj.Transform);
+        Assert.True(Math.Abs(one.AnchoredPosition.Y - other.AnchoredPosition.Y) >= (one.Height + other.Height) / 2);
+    }
+
+    [Fact]
     public void An_achievement_goes_by_itself_also_when_the_flight_of_rewards_is_skipped()
     {
         UIRewardAll.ShowAchivementNoti("Beat level 3");

@@ -41,7 +41,8 @@ public sealed partial class UnaskedTests : IDisposable
         // on the way home
         ["what is new"] = new(13, "won, home", static () => UINewFeature.hasInstance),
         ["a guide to the cards"] = new(26, "won, home", static () => Says("msg_guide_card"), TutorialMode.WayToCards),
-        ["a guide to the duels"] = new(26, "won, home", static () => Says("msg_guide_multiplayer"), GAMESTATE.FIRST_PLAY_PVP),
+        ["a guide to the duels"] = new(26, "won, home", static () => Says("msg_guide_multiplayer"), GAMESTATE.FIRST_PLAY_PVP,
+            static () => WKEncryptedData.SetInt("FirstEnergyPVP", 0)), // who has opened their page needs none
         ["a guide to the clan"] = new(26, "won, home", static () => Says("msg_guide_clan"), GAMESTATE.FIRST_PLAY_CLAN),
         ["an invitation to the tournament"] = new(26, "won, home", static () => Invites(TypeRecommendPlay.Tournament), GAMESTATE.FIRST_PLAY_TOURNAMENT),
         ["an invitation to the boss of the world"] = new(26, "won, home", static () => Invites(TypeRecommendPlay.BossWorld), GAMESTATE.FIRST_PLAY_BOSSWORLD),

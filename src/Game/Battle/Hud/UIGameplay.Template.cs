@@ -23,11 +23,11 @@ static class UIGameplayTemplate
             UIShipTalk.Build(),
             UISaveMeTemplate.Build().Hidden().Out(out ui.dialogSaveMe),
             UiBackUpShip.Build().Hidden().Out(out ui.dialogBackupship),
+            UIPilotAddEXP.Build().Hidden().Out(out ui.pilotExp), // the stars land before it
             UIEndgameTemplate.DoubleGold(ui),
             UIEndgameTemplate.Won(ui).Hidden().Out(out ui.dialogWin),
             UIEndgameTemplate.Lost(ui).Hidden().Out(out ui.dialogLose),
             UIEndgameTemplate.Learned().Hidden().Out(out ui.endgameTutorial),
-            UIPilotAddEXP.Build().Hidden().Out(out ui.pilotExp),
         };
         return screen.Host;
     }

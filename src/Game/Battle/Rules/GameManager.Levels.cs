@@ -16,7 +16,7 @@ public partial class GameManager
     /// <summary>Without its level a battle would never end, so it is left again.</summary>
     public void LeaveMissingLevel()
     {
-        ToastManager.Show(Text("msg_start_game_failed"), 2);
+        ToastManager.Show(Text("msg_start_game_failed"));
         WaitScene.LoadScene("ChoseLevel");
     }
 

@@ -63,7 +63,7 @@ public sealed class StarGate : Button
             Transform.PunchScale(0.12f, 0.4f, 5);
             if (gate is { } passed && passed.Stars <= now)
                 ToastManager.Show(Text(passed.IsOfOne ? "txt_star_gate_last_open" : "txt_star_gate_open",
-                    DifficultyTile.NameOf(passed.Difficulty), passed.From, passed.To), 2.5f);
+                    DifficultyTile.NameOf(passed.Difficulty), passed.From, passed.To));
         });
         Show(before);
     }
@@ -85,6 +85,6 @@ public sealed class StarGate : Button
     void Explain()
     {
         if (Promise(collected) is { Length: > 0 } promise)
-            ToastManager.Show(promise, 2);
+            ToastManager.Show(promise);
     }
 }

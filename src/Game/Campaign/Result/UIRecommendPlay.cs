@@ -56,6 +56,7 @@ public partial class UIRecommendPlay : SingletonPopup<UIRecommendPlay>
     {
         var first = Array.FindIndex(modes, mode => ItemManager.PlayerLevel >= mode.FromLevel && WKEncryptedData.GetInt(mode.Key) == 0
             && (mode.Key != GAMESTATE.FIRST_PLAY_TOURNAMENT || isTourOn)
+            && (mode.Key != GAMESTATE.FIRST_PLAY_PVP || !UIMultiplayer.IsKnown)
             && (mode.Key != GAMESTATE.FIRST_PLAY_CLAN || WKEncryptedData.GetString("ClanName") == "") // which he has opened
             && (mode.Key != GAMESTATE.FIRST_PLAY_BOSSWORLD || BossWorldHomeController.CanFight)
             && (mode.Key != GAMESTATE.FIRST_PLAY_EVENT || TimeEvent.status == 2));

@@ -150,7 +150,7 @@ public partial class ItemManager
             isAnyRecharged = true;
         }
         if (isAnyRecharged)
-            ToastManager.Show(Text("msg_pilots_recharged"), 1);
+            ToastManager.Show(Text("msg_pilots_recharged"));
     }
 
     /// <summary>By seat; 0 is nobody.</summary>

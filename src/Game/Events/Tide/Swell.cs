@@ -17,7 +17,7 @@ public sealed class Swell : Component
 
     readonly List<float> lanes = [];
     SceneObject foam, sea;
-    bool isGathering, isExplained;
+    bool isGathering;
 
     static Color Water => Color.Hex("#3FC8F0");
 
@@ -57,6 +57,7 @@ public sealed class Swell : Component
 
     IEnumerator<Wait> Live()
     {
+        Explain();
         while (true)
         {
             while (!IsFight)
@@ -66,7 +67,6 @@ public sealed class Swell : Component
             foam.SetActive(true);
             sea.Transform.LocalMoveYTo(Bottom - 0.5f, Gathers);
             SoundManager.instance.PlaySoundFx("Swell");
-            Explain();
             yield return Gathers;
             isGathering = false;
             foam.SetActive(false);
@@ -81,17 +81,15 @@ public sealed class Swell : Component
         }
     }
 
-    /// <summary>In the first flights, as the first wave gathers.</summary>
-    void Explain()
+    /// <summary>In the first flights, while the enemies are still on their way.</summary>
+    static void Explain()
     {
         const string Told = "TideWaveTold";
         const int Flights = 2;
-        const float Stay = 4;
-        if (isExplained || WKEncryptedData.GetInt(Told) >= Flights)
+        if (WKEncryptedData.GetInt(Told) >= Flights)
             return;
-        isExplained = true;
         WKEncryptedData.SetInt(Told, WKEncryptedData.GetInt(Told) + 1);
-        ToastManager.Show(Text("msg_tide_wave"), Stay);
+        ToastManager.Show(Text("msg_tide_wave"));
     }
 
     /// <summary>Those in which the water falls: the ship's own, so that nobody waits for it elsewhere, and others with room between them.</summary>

@@ -22,9 +22,11 @@ public sealed partial class LoadingController
         8, 51, 33, 60, 53, 31, 30, 28, 29, 10, 68, 69, 27, 5, 54, 37, 55, 22, 34, 36, 26, 32, 61, 62, 20, 63, 64, 19, 65, 25, 66, 71, 72, 73, 74, 75, 76, 77,
     ];
 
-    /// <summary>The one that is being read, and how much longer that takes: it comes again until then.</summary>
+    /// <summary>The one that is being read, and how much longer that takes: it comes again until then, or until somebody presses to go on.</summary>
     static int tip;
     static float tipLeft;
+
+    bool hasTip;
 
     /// <summary>For a screen that has time for one: beginners get what helps beginners, and the last tip congratulates on having read all.</summary>
     public static (string Picture, string Text) AnyTip()
@@ -41,12 +43,12 @@ public sealed partial class LoadingController
     void SetInfoTip()
     {
         const int LastLevelWithout = 5;
-        const float EachTime = 3; // so long a battle loads
+        const float LastWords = 1.5f; // nobody needs it once more for so little
         if (DecodeData.Get(GAMESTATE.LEVEL) <= LastLevelWithout || Rand.Looks.Range(0, 100) >= Math.Min(10 * ItemManager.GetDayTotalPlay() + 20, 90))
             return;
-        if (tipLeft <= 0)
+        if (tipLeft < LastWords)
             ChooseTip();
-        tipLeft -= EachTime;
+        hasTip = true;
         var (picture, text) = Tip(tip);
         LoadingScreen.Open().ShowTip(picture, text);
     }

@@ -56,6 +56,8 @@ public sealed partial class LoadingController : Component
             Run(LoadScene(FirstScreen(), 5, 3));
         }
         isHurried |= Input.PointerDown || Input.Down(Key.Enter) || Input.Down(Key.Space);
+        if (hasTip)
+            tipLeft = isHurried ? 0 : tipLeft - Time.Delta;
         timeLoad += Time.Delta;
         fakeLoad = timeLoad <= TIME_FAKE_LOAD;
         if (fakeLoad)

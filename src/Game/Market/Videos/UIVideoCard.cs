@@ -33,7 +33,7 @@ public class UIVideoCard : SingletonPopup<UIVideoCard>
         if (left <= 0)
             whenSeen();
         else
-            ToastManager.Show(Text("txt_video_left_early"), 2);
+            ToastManager.Show(Text("txt_video_left_early"));
     }
 
     protected override void OnFrame()

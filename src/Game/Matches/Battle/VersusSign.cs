@@ -2,10 +2,10 @@ using Torvane.TZScript;
 
 namespace Torvane;
 
-/// <summary>At the start of a match, for two seconds: who flies against whom. What decides the match stays until it is read.</summary>
+/// <summary>At the start of a match, for two seconds: who flies against whom. What decides the match stays until it is read, or somebody fires.</summary>
 sealed class VersusSign : Component
 {
-    const float Comes = 0.35f, Stays = 2.2f, Far = 620, Aside = 190;
+    const float Comes = 0.35f, Stays = 2.2f, FirstShots = 6, Far = 620, Aside = 190;
 
     /// <summary>Shown, it begins.</summary>
     public static Sheet Build() => new Sheet("Versus") { new VersusSign() }.Sized(720, 400).At(0, -20).Hidden();
@@ -35,7 +35,7 @@ sealed class VersusSign : Component
         }
         versus.Transform.ScaleTo(1, Comes).From(3).With(Ease.OutBack);
         versus.FadeTo(0, Comes).Delay(Stays);
-        After(Math.Max(Comes + Stays, TimeToRead(goal)), () => Host.SetActive(false));
+        After(Math.Clamp(TimeToRead(goal), Comes + Stays, FirstShots), () => Host.SetActive(false));
 
         void Glide(Column side, int way)
         {

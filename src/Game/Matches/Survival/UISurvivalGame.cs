@@ -110,8 +110,10 @@ public sealed partial class UISurvivalGame : Component
         }, () => whenOver(wave));
         if (wave <= 1)
             return;
-        goal.SetActive(false);
-        Announce(Text("txt_reach_wave", wave), goal.Transform);
+        var isAhead = SurvivalManager.GetMyWave >= wave;
+        goal.SetActive(isAhead && !waiting.ActiveSelf);
+        if (!isAhead)
+            Announce(Text("txt_reach_wave", wave), goal.Transform);
         UpdateWave();
     }
 

@@ -84,7 +84,7 @@ public sealed class DialogSelectAvatar : SingletonPopup<DialogSelectAvatar>
             var coming = new Grid(new(CellSize), Gap, Columns);
             var end = $"{ItemManager.ConvertTimestampToUTCtime(SocialVoteManager.data.end):yyyy-MM-dd}";
             for (var i = 0; i < UpdateProfileBehaviour.config.rUCE; i++)
-                coming.Add(new ItemCell("user", "", Tier.Rare, CellSize, () => ToastManager.Show(Text("msg_avatars_wait", end), 2)) { Locked = true });
+                coming.Add(new ItemCell("user", "", Tier.Rare, CellSize, () => ToastManager.Show(Text("msg_avatars_wait", end))) { Locked = true });
             content.Add(new SectionHeader(Text("vote_name"), Width - 70));
             content.Add(coming);
         }

@@ -20,7 +20,7 @@ public sealed class Tip : Component, IHover
 
     protected override void OnFrame()
     {
-        if (waited < 0 || bubble != null)
+        if (waited < 0 || bubble != null || Pointer.Rests && !Input.PointerHeld)
             return;
         waited += Time.UnscaledDelta;
         if (waited >= Delay)

@@ -202,7 +202,7 @@ public partial class UIRewardAll
             var icon = new Image(GetSprite(kinds[i]), 130, 130) { KeepAspect = true };
             if (withPiece && i == 0)
                 icon.Add(new Icon("piece", 54).Pin(0, 1));
-            air.Add(icon.At((i - (kinds.Length - 1) / 2f) * 150, -120));
+            past.Add(icon.At((i - (kinds.Length - 1) / 2f) * 150, -120));
             icon.Transform.LocalScale = Vector2.Zero;
             Tweens.Sequence(icon).Append(icon.Transform.ScaleTo(1, 0.3f).With(Ease.OutBack)).Join(icon.Rect.AnchoredMoveYTo(60, 0.3f).With(Ease.OutCubic))
                 .AppendWait(PastTime - 0.6f).Append(icon.Rect.AnchoredMoveYTo(240, 0.3f).With(Ease.InCubic)).Join(icon.FadeTo(0, 0.3f)).Unscaled()

@@ -26,7 +26,7 @@ public partial class UIRewardAll
     CanvasGroup look;
     readonly CanvasGroup noticeLook = new();
     Rays rays;
-    Element board, air, head;
+    Element board, air, past, head;
     RewardWallet wallet;
 
     void Build()
@@ -62,9 +62,10 @@ public partial class UIRewardAll
         sheet.Add(head);
         sheet.Add(board);
         sheet.Add(uiRewardResult);
-        air = new Sheet("Air");
+        (air, past) = (new Sheet("Air"), new Sheet("Past"));
         ground = new("Rewards", Order, SortingLayers.Of("dialog"))
         {
+            past,
             sheet.Hidden().Out(out uiReward),
             air,
             new Image("ui/bubble", 480, 92)

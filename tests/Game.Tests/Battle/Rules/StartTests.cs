@@ -128,22 +128,33 @@ public class StartTests
         Assert.Equal(number is { } tip ? LocalizationManager.GetLocalizedValue("txt_tip" + tip) : null, shown);
     }
 
-    [Fact]
-    public void A_tip_comes_again_until_it_could_be_read()
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void A_tip_comes_again_until_it_could_be_read_unless_somebody_goes_on(bool isHurried)
     {
+        const int Seconds = 2;
         using var game = new TestGame();
         DecodeData.Set(GAMESTATE.LEVEL, 6);
         WKEncryptedData.SetInt("DayTotalPlay", 7);
+        GAMESTATE.countLoading = 1; // the first load is over at once
         List<string> shown = [];
         while (shown.Distinct().Count() < 3)
         {
             game.Load("Loading");
-            game.Step();
+            game.Run(Seconds);
             var screen = Scenes.Find<LoadingScreen>();
             if (screen.tip.ActiveSelf)
                 shown.Add(screen.txtTip.Text);
+            if (isHurried)
+                Input.PressKey(Key.Space);
+            game.Step();
+            Input.ReleaseKey(Key.Space);
             screen.Host.DestroyNow();
         }
-        Assert.All(shown.Distinct().SkipLast(1), tip => Assert.InRange(shown.Count(text => text == tip) * 3, GameText.TimeToRead(tip), GameText.TimeToRead(tip) + 3));
+        Assert.All(shown.Distinct().SkipLast(1), tip =>
+        {
+            var times = shown.Count(text => text == tip);
+            Assert.True(isHurried ? times == 1 : GameText.TimeToRead(tip) - times * Seconds is < 1.5f and >= 1.4f - Seconds, $"{times} times: {tip}");
+        });
     }
 }

@@ -17,6 +17,9 @@ public sealed partial class UIMultiplayer : Component
 
     bool isCovered;
 
+    /// <summary>The player has been here.</summary>
+    internal static bool IsKnown => WKEncryptedData.GetInt(FirstVisit) != 0;
+
     protected override void OnWake() => instance = this;
 
     protected override void OnBegin()
