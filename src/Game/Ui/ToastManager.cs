@@ -4,7 +4,7 @@ namespace Torvane;
 public partial class ToastManager : TSingleton<ToastManager>
 {
     const float Leave = 0.5f, Widest = 560, SlideTime = 0.3f, Slide = 70;
-    const int Order = 100;
+    const int Order = 101; // also above the loading screen
 
     const float Top = 490, Lowest = 200;
 

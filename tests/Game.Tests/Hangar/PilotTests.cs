@@ -69,6 +69,22 @@ public sealed class PilotTests : IDisposable
     }
 
     [Fact]
+    public void Who_is_too_tired_to_fly_along_says_so_once()
+    {
+        Own(1, 2);
+        PilotManager.SetPilotUsing(1);
+        PilotManager.SetCoPilotUsing(1, 2);
+        foreach (var (rest, isTold) in new[] { (0, false), (-45, true), (0, false), (50, false), (-50, true) })
+        {
+            PilotManager.SetPilotEnergy(2, rest, 0);
+            ItemManager.SetPVPEnergy(-5);
+            game.Run(0.5);
+            Assert.Equal(isTold, ToastManager.Instance.isShowing);
+            game.Run(5);
+        }
+    }
+
+    [Fact]
     public void Every_squad_has_three_pilots_and_every_pilot_two_squads()
     {
         Assert.Equal(SyncDataUtil.MAX_PILOT_SQUAD, SOPilotSquad.All.Length);

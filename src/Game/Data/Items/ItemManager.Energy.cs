@@ -17,6 +17,9 @@ public partial class ItemManager
     /// <summary>The energy of the last battle, in case it must be given back, which clears this.</summary>
     public static int lastSpentPvpEnergy;
 
+    /// <summary>The player has heard that pilots stay at home. He hears of it again once all have flown.</summary>
+    static bool isTiredTold;
+
     public static int GetPVPEnergy() => DecodeData.Get(GAMESTATE.Energy_Time, SyncDataUtil.MAX_ENERGY_TIME);
 
     /// <summary>Gives energy as a reward.</summary>
@@ -120,6 +123,10 @@ public partial class ItemManager
             PilotManager.UpdatePilotEnergy(seated); // they have rested, whether anybody looked or not
         if (IsAutoRechargePilotEnergy)
             RechargePilots(amount);
+        var isTired = PilotsInUse().Any(seated => seated > 0 && PilotManager.GetPilotEnergy(seated) < amount);
+        if (isTired && !isTiredTold)
+            ToastManager.Show(Text("msg_pilots_tired"));
+        isTiredTold = isTired;
         if (PilotManager.GetPilotEnergy(pilot) < amount)
             return;
         isActivePilot = TryCharge(pilot, amount);

@@ -71,7 +71,10 @@ public class RunTests
         var host = RaduvizoZCallSkill.instance;
         host.AddSkill(host.activeSkills.Find(static skill => skill is SpreadThunderSkill));
         Screen.SetCards([host.activeSkills.Find(static skill => skill is FireSpiritSkill), host.passiveSkills.Find(static skill => skill is EnergyRecipeSkill)]);
-        game.Run(2);
+        game.Run(1);
+        Assert.False(Screen.Cards[0].Interactable); // it can only just be read
+        game.Run(1);
+        Assert.True(Screen.Cards[0].Interactable);
         var (fire, life) = (Screen.Cards[0], Screen.Cards[1]);
         Assert.Matches(@"\+\d+%", fire.gainTxt.Text);
         Assert.Equal((1, LocalizationManager.GetLocalizedValue("run_pair_burn_zap")), (fire.partners.Count(static sign => sign.Host.Active), fire.pairTxt.Text));

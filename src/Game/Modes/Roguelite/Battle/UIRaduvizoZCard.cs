@@ -4,7 +4,7 @@ namespace Torvane;
 public sealed class UIRaduvizoZCard : Button
 {
     const int randomCount = 20;
-    const float randomTime = 0.8f, Growing = 0.2f, Blink = 0.5f;
+    const float randomTime = 0.8f, Growing = 0.2f, Blink = 0.5f, Seen = 0.5f;
 
     /// <summary>By kind of skill: its ink, the palette of its card and its word.</summary>
     static readonly Dictionary<RaduvizoZSkill.TYPE, (Color Ink, string Palette, string Word)> looks = new()
@@ -87,6 +87,7 @@ public sealed class UIRaduvizoZCard : Button
         }
         var star = stars.stars[Skill.SkillLevel];
         blink = star.FadeTo(0.15f, Blink).BackAndForth().Unscaled();
+        yield return Wait.Real(Seen); // it lies where somebody may still press to fly
         Interactable = true;
     }
 
