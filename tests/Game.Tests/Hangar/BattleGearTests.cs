@@ -61,6 +61,24 @@ public sealed class BattleGearTests : IDisposable
     }
 
     [Fact]
+    public void The_keys_lead_round_the_players_ships()
+    {
+        foreach (var ship in new[] { 1, 2, 4 })
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+        game.Load("Upgrade"); // it opens on the last of them
+        UIBattleGear.Show();
+        game.Settle();
+        foreach (var (key, ship) in new[] { (Key.Right, 1), (Key.Right, 2), (Key.Left, 1), (Key.Left, 4) })
+        {
+            Input.PressKey(key);
+            game.Step();
+            Input.ReleaseKey(key);
+            game.Step();
+            Assert.Equal(ship, IconPickUpgrade._index);
+        }
+    }
+
+    [Fact]
     public void An_arrow_leads_to_the_ship_whose_gear_can_be_better()
     {
         foreach (var ship in new[] { 1, 2, 3, 4 })

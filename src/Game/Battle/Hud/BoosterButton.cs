@@ -32,8 +32,12 @@ public sealed class BoosterButton : Button
         cooldown.imgFill.Kind = ImageKind.Filled;
         cooldown.imgFill.Fill = FillKind.Radial360;
         Add(new Image("ui/battle/dot", size * 0.38f, size * 0.38f, ink) { new Label("1", size * 0.23f, Ink.Deep).Out(out uses) }.Pin(1, 1).At(3, 3));
-        var cap = new Label(NameOf(key), size * 0.2f, Ink.Ice);
-        Add(new Image("ui/bar", cap.Rect.Width + 18, size * 0.28f) { cap }.Pin(0.5f, 0).At(0, -size * 0.1f));
+        var bar = new Image("ui/bar", 0, size * 0.28f);
+        var cap = new Row(0) { new Label(NameOf(key), size * 0.2f, Ink.Ice) };
+        cap.Placed = () => bar.Rect.Width = cap.Rect.Width + 18; // as wide as the name, in each language
+        bar.Add(cap);
+        cap.Rebuild();
+        Add(bar.Pin(0.5f, 0).At(0, -size * 0.1f));
     }
 
     /// <summary>As it stands on the key.</summary>
