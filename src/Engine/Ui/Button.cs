@@ -13,8 +13,8 @@ public class Button : Element, IPress, IClick
     /// <summary>Seconds until what has come up is seen: at first sight, and by who goes on pressing without such a pause.</summary>
     const double Seen = 0.4, SeenInHaste = 1, Pause = 0.5;
 
-    static (MethodInfo Call, string Words) last; // what the last click did
-    static MethodInfo meant;                     // what the last one called that did more than to lead on
+    static (MethodInfo Call, string Meaning) last; // what the last click did
+    static MethodInfo meant;                       // what the last one called that did more than to lead on
 
     /// <summary>What a click does: add with +=, take off with -=, replace with =.</summary>
     public Action Clicked;
@@ -44,10 +44,11 @@ public class Button : Element, IPress, IClick
     /// <summary>It only leads on, and takes a quick second press also where it has come up since the first.</summary>
     public bool TakesHaste { get; set; }
 
-    /// <summary>What a click does, as far as a player can tell: what it calls, and the words on it.</summary>
-    internal (MethodInfo Call, string Words) Deed => (Clicked?.Method, Words);
+    /// <summary>What a click does, as far as a player can tell: what it calls, and what the button looks like doing.</summary>
+    internal (MethodInfo Call, string Meaning) Deed => (Clicked?.Method, Meaning);
 
-    protected virtual string Words => null;
+    /// <summary>Tells it from others that call the same, and from itself at another time: the words on it, or that it is chosen.</summary>
+    protected virtual string Meaning => null;
 
     /// <summary>Off, it keeps its place and looks so, but does nothing.</summary>
     public bool Interactable { get; set; } = true;

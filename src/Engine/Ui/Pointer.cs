@@ -21,7 +21,7 @@ public static class Pointer
     static Vector2 start, last;
     static bool held, rests; // where it pressed last
     static SceneObject reached; // by a click
-    static (MethodInfo Call, string Words) lies; // what it would do
+    static (MethodInfo Call, string Meaning) lies; // what it would do
     static double cameUp, pressedAt;
 
     /// <summary>True while the finger that is down came down on something: the ship and the like leave it alone.</summary>

@@ -60,7 +60,7 @@ public class PushButton : Button
     }
 
     /// <summary>Without the numbers, which may run.</summary>
-    protected override string Words
+    protected override string Meaning
     {
         get
         {

@@ -69,7 +69,7 @@ public sealed class ItemCell : Button
     }
 
     /// <summary>Pressed twice it stays chosen: the second press was not to put it back.</summary>
-    protected override string Words => chosen ? "chosen" : null;
+    protected override string Meaning => chosen ? "chosen" : null;
 
     static string Count(long amount) => amount <= 0 ? "" : "x" + Grouped(amount);
 }
