@@ -89,6 +89,7 @@ public static class Pointer
         over = hovered = pressed = clicked = dragged = reached = null;
         lies = default;
         (pressedAt, held, rests, Taken) = (0, false, false, false);
+        Button.Forget();
     }
 
     static void Press(Vector2 at)
