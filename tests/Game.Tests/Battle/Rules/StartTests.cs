@@ -132,13 +132,13 @@ public class StartTests
     [InlineData(false), InlineData(true)]
     public void A_tip_comes_again_until_it_could_be_read_unless_somebody_goes_on(bool isHurried)
     {
-        const int Seconds = 2;
+        const int Seconds = 2, Tips = 3, MostLoads = 60;
         using var game = new TestGame();
         DecodeData.Set(GAMESTATE.LEVEL, 6);
         WKEncryptedData.SetInt("DayTotalPlay", 7);
         GAMESTATE.countLoading = 1; // the first load is over at once
         List<string> shown = [];
-        while (shown.Distinct().Count() < 3)
+        for (var load = 0; load < MostLoads && shown.Distinct().Count() < Tips; load++)
         {
             game.Load("Loading");
             game.Run(Seconds);
@@ -151,6 +151,7 @@ public class StartTests
             Input.ReleaseKey(Key.Space);
             screen.Host.DestroyNow();
         }
+        Assert.Equal(Tips, shown.Distinct().Count());
         Assert.All(shown.Distinct().SkipLast(1), tip =>
         {
             var times = shown.Count(text => text == tip);
