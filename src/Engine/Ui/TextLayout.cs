@@ -66,8 +66,8 @@ sealed class TextLayout
         for (var from = 0; from < length;)
         {
             var end = Plain[from..].IndexOf('\n') is >= 0 and var at ? from + at : length;
-            turns |= Bidi.Levels(Plain[from..end], levels.AsSpan(from, end - from), out var left);
-            fromRight |= left;
+            turns |= Bidi.Levels(Plain[from..end], levels.AsSpan(from, end - from), out var isArabic);
+            fromRight |= isArabic;
             FindRuns(from, end, bold);
             from = end + 1;
         }

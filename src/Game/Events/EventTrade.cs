@@ -16,8 +16,8 @@ sealed class EventTrade(params PackItem[] gives)
     {
         get
         {
-            if (OneOf != null)
-                return string.Join(" / ", OneOf.Select(static key => Text(key)));
+            if (NameKeys != null)
+                return string.Join(" / ", NameKeys.Select(static key => Text(key)));
             var (kind, amount, drawn) = Shown;
             if (drawn is { } rank)
                 return $"{(amount > 1 ? ItemRewardAll.ValueText(kind, amount) + " " : "")}{Text("txt_random_piece")} ({Text(MatrixPieces.NameOf(rank))})";
@@ -53,8 +53,8 @@ sealed class EventTrade(params PackItem[] gives)
     /// <summary>So many make what is shown, and the trade gives one.</summary>
     public int Pieces { get; init; }
 
-    /// <summary>The keys of other names than that of what is shown, as of all that chance may bring.</summary>
-    public string[] OneOf { get; init; }
+    /// <summary>Where it is not called as what is shown: the key of its name, or those of all that chance may bring.</summary>
+    public string[] NameKeys { get; init; }
 
     /// <summary>Gives something in place of what is shown.</summary>
     public Action<Present> Draw { get; init; }

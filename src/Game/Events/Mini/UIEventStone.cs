@@ -88,7 +88,7 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
     /// <summary>A wing that was won gets up to three stars.</summary>
     static EventTrade Star(int wing) => new(new PackItem(KindOf(wing), 1))
     {
-        OneOf = ["txt_event_star"], IsOnce = false, Need = Kinds, Collected = static () => Done(0, Kinds), Limit = MostStars,
+        NameKeys = ["txt_event_star"], IsOnce = false, Need = Kinds, Collected = static () => Done(0, Kinds), Limit = MostStars,
         RisingCosts = () => [(Purse.Crystals, costEnhanceWings[Math.Min(ItemManager.GetSuperWingStar(wing), MostStars - 1)])],
         Count = () => ItemManager.GetSuperWingStar(wing), CountOne = static () => { },
         Draw = present =>
@@ -104,7 +104,7 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
         Video = pack == 0 ? (PlacementName.MiniEventStone, GAMESTATE.VIDEO_EVENT_STONE_CD) : null, IsAsked = false,
         Count = () => ItemManager.GetRemainStoneEventToday(pack), CountOne = () => ItemManager.SetRemainStoneEventToday(pack, 1),
         Report = token => UpdateProfileBehaviour.OnExchangeEventStone(pack, token), Draw = pack == 0 ? DrawOfVideo : null,
-        OneOf = pack == 0 ? ["txt_stone_random", "tab_crystals", "msg_gold"] : null,
+        NameKeys = pack == 0 ? ["txt_stone_random", "tab_crystals", "msg_gold"] : null,
     };
 
     static void DrawOfVideo(Present present)
