@@ -249,7 +249,8 @@ public class ResultTests
         game.Press(isWon ? Screen.btnReplayWin : Result.help.booster);
         Assert.True(UICustomItem.hasInstance);
         var chosen = UICustomItem.Instance.cells.Where(static cell => cell.booster.IsChosen).Select(static cell => cell.booster.kinds[0]);
-        Assert.Equal(isWon ? [TypeRewardAll.ITEM_LIFE] : [TypeRewardAll.ITEM_LIFE, TypeRewardAll.ITEM_SHIELD], chosen); // also what the player was advised to take, and has pressed
+        // Also what the player was advised to take, and has pressed.
+        Assert.Equal(isWon ? [TypeRewardAll.ITEM_LIFE] : [TypeRewardAll.ITEM_LIFE, TypeRewardAll.ITEM_SHIELD], chosen);
     }
 
     [Theory]

@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The boosters that the player sets off in a battle: the bomb, the shield and the support. Each can be used once, and once more for each that comes to it; what
-/// is lent or forced works without end. The bomb has a file of its own.
+/// The boosters that the player sets off in a battle: the bomb, the shield and the support. Each can be used once, and once more for each
+/// that comes to it; what is lent or forced works without end. The bomb has a file of its own.
 /// </summary>
 public partial class ItemInGamePlay : Singleton<ItemInGamePlay>
 {

@@ -31,7 +31,8 @@ public static class GameText
     public static string Listed(IEnumerable<string> names) => string.Join(Font.Language switch { "ja" or "zh" => "、", "ar" => "، ", _ => ", " }, names);
 
     /// <summary>The seconds that it takes to notice a text and to read it. A Chinese or Japanese sign is as good as three letters, a Korean one as two.</summary>
-    public static float TimeToRead(string text) => 0.8f + text.RemoveColorTags().Sum(static sign => sign switch { < '\u2E80' => 0.067f, < '\uAC00' => 0.2f, _ => 0.125f });
+    public static float TimeToRead(string text) =>
+        0.8f + text.RemoveColorTags().Sum(static sign => sign switch { < '\u2E80' => 0.067f, < '\uAC00' => 0.2f, _ => 0.125f });
 
     /// <summary>12/27/2026 11:31 PM, which a German reads as 27.12.2026 23:31, by the clock of the machine.</summary>
     public static string Dated(DateTime utc, bool withTime = true) =>

@@ -147,7 +147,8 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
         ShowPlayers();
         var (isArena, size) = (IsArena, isPvPTeam ? "txt_2vs2" : Config?.maxPlayer == 4 ? "txt_1vs3" : "txt_1vs1");
         var rule = PvpMultiverseManager.instanceExists ? PvpMultiverseManager.Instance.PvpMultiverseModeType : PvpMultiverseModeType.None;
-        txtModePVP.Text = Text(() => (isArena ? Text("txt_arena") : Capitals(Text(size))) + (rule == PvpMultiverseModeType.None ? "" : $" · {PanelVoteMultiverse.NameOf(rule)}"));
+        txtModePVP.Text = Text(() =>
+            (isArena ? Text("txt_arena") : Capitals(Text(size))) + (rule == PvpMultiverseModeType.None ? "" : $" · {PanelVoteMultiverse.NameOf(rule)}"));
         if (PvpMultiverseManager.instanceExists)
             PvpMultiverseManager.Instance.ResetMode();
         txtTime.Text = Flow.TotalMatchTime.ToStringMMSS();
