@@ -20,7 +20,7 @@ public class DownTimeShield : Component
         {
             var left = (int)Math.Round((timeShield - sec) * 10);
             if (left != tenths)
-                text.Text = Decimal((tenths = left) / 10f, "0.0") + "s";
+                text.Text = Text("txt_seconds_x", Decimal((tenths = left) / 10f, "0.0"));
             return;
         }
         sec = 0;
