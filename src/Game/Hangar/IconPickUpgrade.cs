@@ -188,7 +188,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>, IFollowsPlaye
     /// <summary>Gold and stones may come from a popup, and then more can be paid; the ship itself, too.</summary>
     void FollowMoney()
     {
-        if (money == Money)
+        if (money == Money || CheckSkinShow()) // over its skins no ship is turned to
             return;
         if (money.IsOwned != Money.IsOwned)
             ShowOwned();
