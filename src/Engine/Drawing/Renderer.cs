@@ -160,14 +160,21 @@ public static unsafe class Renderer
     /// <summary>The scene has been drawn, and nothing of it was late: it may be uncovered.</summary>
     public static bool IsWhole => !open || drawnAt > Scenes.OpenedAt && Atlas.IsWhole;
 
-    /// <summary>Finds the largest upright part of the window that has the screen's shape. True where all is drawn anew.</summary>
+    /// <summary>Finds the largest upright part of the window that has the screen's shape, and tells its scale.</summary>
+    internal static float Fit()
+    {
+        int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
+        var fitting = Math.Max(0.01f, MathF.Min(width / Screen.X, height / Screen.Y));
+        int across = (int)MathF.Round(Screen.X * fitting), up = (int)MathF.Round(Screen.Y * fitting);
+        port = ((width - across) / 2, (height - up) / 2, across, up);
+        return fitting;
+    }
+
+    /// <summary>True where all is drawn anew.</summary>
     static bool Measure()
     {
         var renewed = Atlas.Renewed;
-        int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
-        var now = Math.Max(0.01f, MathF.Min(width / Screen.X, height / Screen.Y));
-        int across = (int)MathF.Round(Screen.X * now), up = (int)MathF.Round(Screen.Y * now);
-        port = ((width - across) / 2, (height - up) / 2, across, up);
+        var now = Fit();
         if (!open)
         {
             open = true;

@@ -1,6 +1,6 @@
 namespace Torvane.Engine;
 
-/// <summary>Keys by their place on an American keyboard.</summary>
+/// <summary>Keys by their place on an American keyboard. In other countries A, M, Q, W, Y and Z lie elsewhere: no button is to name them.</summary>
 public enum Key
 {
     None = 0,

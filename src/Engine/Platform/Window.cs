@@ -15,7 +15,7 @@ public static class Window
     static readonly string[] libraries = ["libX11.so.6", "libGL.so.1"];
     static readonly List<Key> keysDown = [];
     static Vector2 pointer = new(float.NaN);
-    static bool held;
+    static bool held, isFull;
     static int pressesSeen, pressesTold; // of the left button
     static Vector2? goal; // of the pointer, in pixels
     static string wanted; // a picture of the screen
@@ -32,12 +32,17 @@ public static class Window
     /// <summary>Covers the whole screen, as F11 does. The next start remembers it.</summary>
     public static bool IsFull
     {
-        get => IsOpen && Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode);
+        get => IsOpen && isFull;
         set
         {
             if (!IsOpen || value == IsFull)
                 return;
-            Raylib.ToggleBorderlessWindowed();
+            isFull = value;
+            if (!X11Window.Cover(value))
+            {
+                Raylib.ToggleBorderlessWindowed();
+                Raylib.ClearWindowState(ConfigFlags.TopmostWindow); // it would hide what the player changes to
+            }
             Prefs.SetInt(FullKey, value ? 1 : 0);
             Prefs.Save();
         }
@@ -92,11 +97,15 @@ public static class Window
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.VSyncHint);
         if (OperatingSystem.IsWindows())
             GraphicsCheck.Listen();
+        if (OperatingSystem.IsLinux())
+            X11Window.Watch();
         Raylib.InitWindow((int)Renderer.Screen.X, (int)Renderer.Screen.Y, title);
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         if (!Raylib.IsWindowReady())
             return "No window could be opened: the display has no OpenGL 3.3.";
-        IsOpen = true;
+        if (OperatingSystem.IsLinux())
+            X11Window.Find((int)Renderer.Screen.X, (int)Renderer.Screen.Y);
+        (IsOpen, isFull) = (true, false);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 320);
         QuickClicks.Open();
@@ -184,9 +193,10 @@ public static class Window
     static void ReadEvents()
     {
         Closing |= Raylib.WindowShouldClose() && MayClose?.Invoke() != false;
-        if (Frame.HasFocus != Raylib.IsWindowFocused())
+        if (Frame.HasFocus != (Raylib.IsWindowFocused() && !X11Window.IsDeaf()))
             Frame.Focus(!Frame.HasFocus);
 
+        Renderer.Fit(); // the pointer's place is told for the window as it is by now
         var at = Raylib.GetMousePosition();
         if (at != pointer)
             Input.Move(ToView(pointer = at));
@@ -231,14 +241,14 @@ public static class Window
         {
             if (code == (int)KeyboardKey.F11)
                 IsFull = !IsFull;
-            Input.PressKey((Key)code);
+            Input.PressKey(Named((Key)code));
             keysDown.Add((Key)code);
         }
         for (var i = keysDown.Count - 1; i >= 0; i--)
         {
             if (!Raylib.IsKeyUp((KeyboardKey)keysDown[i]))
                 continue;
-            Input.ReleaseKey(keysDown[i]);
+            Input.ReleaseKey(Named(keysDown[i]));
             keysDown.RemoveAt(i);
         }
         while (Raylib.GetCharPressed() is not 0 and var rune)
@@ -249,6 +259,8 @@ public static class Window
             pressesTold++;
             Input.Press(ToView(at));
         }
+
+        static Key Named(Key key) => key == (Key)KeyboardKey.KpEnter ? Key.Enter : key;
     }
 
     static unsafe void SetIcon(byte[] pixels, int width, int height)
@@ -275,6 +287,7 @@ public static class Window
             return;
         var size = Renderer.Screen * (height / Renderer.Screen.Y);
         var corner = Raylib.GetMonitorPosition(monitor) + (new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor)) - size) / 2;
+        Raylib.RestoreWindow(); // KDE has spread one that was too high from top to bottom
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
         // The system takes a moment. Pictures are drawn for one size, so the first one had better know it.

@@ -25,6 +25,8 @@ public class WindowTests
             ShowUntil(() => Input.PointerUp || Input.Down(Key.Escape));
             Hand("type x");
             ShowUntil(() => Input.Typed == "x");
+            Hand("key KP_Enter");
+            ShowUntil(() => Input.Down(Key.Enter));
             Assert.False(Window.Closing);
 
             // Down and up again before anybody looks.

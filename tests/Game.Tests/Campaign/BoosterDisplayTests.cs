@@ -48,6 +48,14 @@ public class BoosterDisplayTests
         Assert.Equal([BoosterType.Bomb], Hud.resettableBoosters);
     }
 
+    [Fact]
+    public void The_keys_lie_in_the_same_place_on_French_and_German_keyboards()
+    {
+        using var game = Battle();
+        BoosterButton[] buttons = [Hud.btnBomb, Hud.btnSupport, Hud.btnShield];
+        Assert.DoesNotContain(buttons, static button => "AMQWYZ".Contains(BoosterButton.NameOf(button.key)));
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(1.7f, true)]

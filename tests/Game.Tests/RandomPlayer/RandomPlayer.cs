@@ -8,7 +8,7 @@ sealed partial class RandomPlayer : IDisposable
 {
     const int Remembered = 20, Old = 30;
 
-    static readonly Key[] keys = [Key.Enter, Key.Space, Key.Left, Key.Right, Key.Up, Key.Down, Key.P, Key.D1, Key.D2, Key.D3, Key.Tab, Key.Q, Key.W, Key.E];
+    static readonly Key[] keys = [Key.Enter, Key.Space, Key.Left, Key.Right, Key.Up, Key.Down, Key.P, Key.D1, Key.D2, Key.D3, Key.Tab, Key.F, Key.W, Key.E];
 
     /// <summary>The last one is a clock that was set right, or wrong.</summary>
     static readonly TimeSpan[] absences =

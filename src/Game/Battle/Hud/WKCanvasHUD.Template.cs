@@ -101,7 +101,7 @@ static class WKCanvasHUDTemplate
             new Column(12, 100, 320, VerticalAlign.Bottom)
             {
                 new BoosterButton("bomb", Ink.Orange, Key.Space, clicked: hud.OnClickBomb).Out(out hud.btnBomb),
-                new BoosterButton("wing", Ink.Gold, Key.Q, clicked: hud.OnClickSupport).Out(out hud.btnSupport),
+                new BoosterButton("wing", Ink.Gold, Key.F, clicked: hud.OnClickSupport).Out(out hud.btnSupport),
                 new BoosterButton("shield", Ink.Cyan, Key.E, clicked: hud.OnClickShield).Out(out hud.btnShield),
             }.Pin(0, 0).At(16, 20).Out(out hud.dockedBoosters),
             floating.Out(out hud.floatingBoosters),

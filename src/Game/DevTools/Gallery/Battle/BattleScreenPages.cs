@@ -15,7 +15,7 @@ static class BattleScreenPages
     [GalleryPage("Battle/Display")]
     static SceneObject Display()
     {
-        BoosterButton[] boosters = [new("bomb", Ink.Orange, Key.Space, 110), new("wing", Ink.Gold, Key.Q, 110), new("shield", Ink.Cyan, Key.E, 110)];
+        BoosterButton[] boosters = [new("bomb", Ink.Orange, Key.Space, 110), new("wing", Ink.Gold, Key.F, 110), new("shield", Ink.Cyan, Key.E, 110)];
         var row = new Row(30).At(0, 330);
         foreach (var booster in boosters)
             row.Add(booster);
