@@ -38,7 +38,7 @@ static partial class LocalWorld
         return new()
         {
             ss = season.Number, lg = mine.league, p = mine.points, lv = mine.level, cl = mine.award != null, aw = mine.award,
-            tB = new DateTimeOffset(season.Begin).ToUnixTimeMilliseconds(), tE = new DateTimeOffset(season.End).ToUnixTimeMilliseconds(),
+            tB = Stamp(season.Begin), tE = Stamp(season.End),
         };
     }
 

@@ -67,7 +67,7 @@ static partial class LocalWorld
             mine.season = SeasonOfDuels;
         return new()
         {
-            claimable = mine.season < SeasonOfDuels, seasonId = SeasonOfDuels, tillEndSeasonMs = new DateTimeOffset(round.End).ToUnixTimeMilliseconds(),
+            claimable = mine.season < SeasonOfDuels, seasonId = SeasonOfDuels, tillEndSeasonMs = Stamp(round.End),
         };
     }
 

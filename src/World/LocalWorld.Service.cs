@@ -14,7 +14,7 @@ static partial class LocalWorld
     static PingResponse Ping(PingRequest request) => new()
     {
         id = request.id,
-        ts = new DateTimeOffset(Game.MachineTime).ToUnixTimeMilliseconds(),
+        ts = Stamp(Game.MachineTime),
         s = Keep<Acquaintance>().word ??= Guid.NewGuid().ToString("N"),
     };
 

@@ -85,7 +85,7 @@ static partial class LocalWorld
                 : sales[sale.Number % 2][day] is var kind && kind == Coins && !EventCalendar.Tide(TimeOfPlayer).Contains(TimeOfPlayer) ? Doubled
                 : kind,
             saleMonth = day == MonthDay && sale.Number % 2 == 1 ? (Now.Year * 12 + Now.Month) % Months + 1 : 0,
-            saleEnd = new DateTimeOffset(sale.End).ToUnixTimeMilliseconds(),
+            saleEnd = Stamp(sale.End),
         };
     }
 }

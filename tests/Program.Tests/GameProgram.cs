@@ -7,8 +7,7 @@ namespace Torvane.Tests;
 static class GameProgram
 {
     // By default a language with a comma in its fractions, and an i of its own.
-    public static Process Start(string options, string language = "tr_TR.UTF-8", bool unseen = false, string drivers = null, bool neutral = false,
-        string sound = null)
+    public static Process Start(string options, string language = "tr_TR.UTF-8", string drivers = null, bool neutral = false, string sound = null)
     {
         // In a session of its own, as if it had a terminal for itself: it hears Ctrl+C also where the tests run in the background.
         var start = new ProcessStartInfo("env", $"--default-signal=INT setsid \"{Path.Combine(Content.Folder, "../src/Desktop/bin/Release/net10.0/Torvane")}\" {options}")
@@ -17,15 +16,12 @@ static class GameProgram
             Environment =
             {
                 ["DOTNET_ROOT"] = Path.GetFullPath("../../..", RuntimeEnvironment.GetRuntimeDirectory()),
-                ["LANG"] = language,
+                ["LC_ALL"] = language,
             },
         };
-        if (unseen)
-        {
-            // Whoever runs the tests keeps his own screen and mouse: the game opens a virtual one.
-            start.Environment.Remove("DISPLAY");
-            start.Environment.Remove("WAYLAND_DISPLAY");
-        }
+        // Whoever runs the tests keeps his own screen and mouse: the game opens a virtual one.
+        start.Environment.Remove("DISPLAY");
+        start.Environment.Remove("WAYLAND_DISPLAY");
         if (drivers != null)
             start.Environment["LIBGL_DRIVERS_PATH"] = drivers;
         if (sound != null)

@@ -56,7 +56,7 @@ public sealed class ProgramTests : IDisposable
     [Fact]
     public void Interrupted_in_its_terminal_it_saves_first()
     {
-        using var program = GameProgram.Start($"--data {folder}", unseen: true);
+        using var program = GameProgram.Start($"--data {folder}");
         var patience = Stopwatch.StartNew();
         while (!File.Exists(Path.Combine(folder, "encData3")) && patience.Elapsed.TotalSeconds < 30)
             Thread.Sleep(20);
@@ -72,7 +72,7 @@ public sealed class ProgramTests : IDisposable
     [Fact]
     public void Without_a_driver_for_its_pictures_it_says_what_to_install()
     {
-        using var program = GameProgram.Start($"--data {folder} --seconds 1 --shot {folder}/a.png", unseen: true, drivers: folder);
+        using var program = GameProgram.Start($"--data {folder} --seconds 1 --shot {folder}/a.png", drivers: folder);
         Assert.Contains("apt-get install", program.StandardError.ReadToEnd());
         program.WaitForExit();
         Assert.Equal(1, program.ExitCode);
@@ -85,7 +85,7 @@ public sealed class ProgramTests : IDisposable
         using var server = new System.Net.Sockets.Socket(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
         server.Bind(new UnixDomainSocketEndPoint(line));
         server.Listen();
-        using var program = GameProgram.Start($"--data {folder} --scene Gallery --seconds 1", unseen: true, sound: "unix:" + line);
+        using var program = GameProgram.Start($"--data {folder} --scene Gallery --seconds 1", sound: "unix:" + line);
         var hasEnded = program.WaitForExit(60_000);
         program.Kill();
         Assert.True(hasEnded);

@@ -12,7 +12,7 @@ public static class Window
 {
     const string FullKey = "FullScreen";
 
-    static readonly string[] libraries = ["libX11.so.6", "libGL.so.1"];
+    static readonly string[] libraries = ["libX11.so.6", "libGL.so.1", "raylib"];
     static readonly List<Key> keysDown = [];
     static Vector2 pointer = new(float.NaN);
     static bool held, isFull;
@@ -83,7 +83,7 @@ public static class Window
     /// <summary>Null when it is there, else why it is not.</summary>
     internal static string Open(string title)
     {
-        if (OperatingSystem.IsLinux() && libraries.FirstOrDefault(name => !NativeLibrary.TryLoad(name, out _)) is { } missing)
+        if (OperatingSystem.IsLinux() && libraries.FirstOrDefault(name => !NativeLibrary.TryLoad(name, typeof(Raylib).Assembly, null, out _)) is { } missing)
             return $"The window needs {missing}, which this machine lacks.";
         if (VirtualScreen.IsNeeded && !VirtualScreen.Start())
             return "There is no display, and no Xvfb to stand in for one: apt-get install xvfb";

@@ -11,6 +11,8 @@ static class TestContent
     internal static void Register()
     {
         Content.Register(typeof(TestContent).Assembly);
+        Environment.SetEnvironmentVariable("TZ", "Asia/Kolkata"); // so that no date of the world passes for one of the machine
+        TimeZoneInfo.ClearCachedData();
         MachineClock.UtcNow = () => Start.AddSeconds(Time.Real);
         MachineClock.Elapsed = () => Time.Real;
         MachineClock.Offset = () => TimeSpan.FromHours(1);

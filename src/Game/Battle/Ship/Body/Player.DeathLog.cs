@@ -27,7 +27,7 @@ public partial class Player
         public string wp;                       // the weapon
     }
 
-    static long Now => new DateTimeOffset(TimeFromToGoogle.UtcNow).ToUnixTimeMilliseconds();
+    static long Now => ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow);
 
     /// <summary>Begins the log of this battle.</summary>
     public void LoadDeathLogs()
