@@ -10,8 +10,8 @@ public class Button : Element, IPress, IClick
     /// <summary>Hears of every click, of any button, before it acts.</summary>
     public static Action<Button> AnyClicked;
 
-    /// <summary>Seconds until what has come up is seen: at first sight, and by who goes on pressing without such a pause.</summary>
-    const double Seen = 0.4, SeenInHaste = 1, Pause = 0.5;
+    /// <summary>Seconds until what has come up is seen: by who has waited for it, at first sight, and by who goes on pressing without a pause.</summary>
+    const double SeenAtOnce = 0.25, Seen = 0.4, SeenInHaste = 1, Pause = 0.5, LongPause = 1;
 
     static (MethodInfo Call, string Meaning) last; // what the last click did
     static MethodInfo meant;                       // what the last one called that did more than to lead on
@@ -68,10 +68,11 @@ public class Button : Element, IPress, IClick
     /// <param name="before">When he pressed last.</param>
     public static bool IsMeant(Button button, double cameUp, double before)
     {
-        var (deed, age) = (button?.Deed ?? default, Time.Real - cameUp);
+        var (deed, pause) = (button?.Deed ?? default, Time.Real - before);
         if (button is { TakesHaste: true } || deed.Call != null && deed == last)
             return true;
-        return age >= Seen && (age >= SeenInHaste || Time.Real - before >= Pause || deed.Call != null && deed.Call == meant);
+        var isCalm = pause >= Pause || deed.Call != null && deed.Call == meant;
+        return Time.Real - cameUp >= (pause >= LongPause ? SeenAtOnce : isCalm ? Seen : SeenInHaste);
     }
 
     /// <summary>Does what a click does, if it is usable.</summary>

@@ -47,6 +47,21 @@ public class KitTests
         Assert.True(cell.Chosen);
     }
 
+    [Theory, InlineData(2, 1), InlineData(0.1, 0)]
+    public void What_was_waited_for_can_be_pressed_as_soon_as_it_is_seen(double waited, int expected)
+    {
+        using var game = new TestGame();
+        var heard = 0;
+        var start = new Button(100, 100, () => heard++).Hidden();
+        new Canvas("Screen") { start }.Host.Place();
+        Press(game);
+        game.Run(waited);
+        start.Host.SetActive(true);
+        game.Run(0.3);
+        Press(game);
+        Assert.Equal(expected, heard);
+    }
+
     static void PressTwice(Button button)
     {
         using var game = new TestGame();
@@ -54,11 +69,17 @@ public class KitTests
         game.Step();
         for (var press = 0; press < 2; press++)
         {
-            Input.Press(Vector2.Zero);
-            game.Step(3);
-            Input.Release();
+            Press(game);
             game.Run(0.1);
         }
+    }
+
+    static void Press(TestGame game)
+    {
+        Input.Press(Vector2.Zero);
+        game.Step(3);
+        Input.Release();
+        game.Step();
     }
 
     /// <summary>Who has bought something and leaves the mouse there reads no hint that he has not asked for.</summary>
