@@ -60,7 +60,21 @@ public sealed class Pool(Template template)
         made.pool = this;
         made.Place();
         made.SetActive(false);
+        Calm(made);
         return made;
+    }
+
+    /// <summary>Ends the tweens and delayed calls that it has begun by being shown: its first life begins them again.</summary>
+    static void Calm(SceneObject made)
+    {
+        Tweens.Stop(made.Transform);
+        foreach (var component in made.components)
+        {
+            Tweens.Stop(component);
+            component.CancelAll();
+        }
+        foreach (var child in made.Transform)
+            Calm(child.Host);
     }
 }
 

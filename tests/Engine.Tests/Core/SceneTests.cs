@@ -37,6 +37,18 @@ public class SceneTests
     [Scene("Pair")]
     static IEnumerable<SceneObject> Pair() => [new("One") { new Ear() }, new("Two") { new Ear() }];
 
+    sealed class Coin : Component
+    {
+        protected internal override void OnEnabled()
+        {
+            Transform.MoveTo(Vector2.One, 0.1f).Then(static () => heard.Add("arrives"));
+            After(0.1f, static () => heard.Add("rings"));
+        }
+    }
+
+    [Template("Pools/Coin")]
+    static SceneObject Flying() => new("Purse") { new SceneObject("Coin") { new Coin() } };
+
     [Template("Pools/Ear")]
     static SceneObject Pooled() => new("Ear") { new Ear() };
 
@@ -130,6 +142,16 @@ public class SceneTests
         heard.Clear();
         pool.Spawn(default);
         Assert.Equal(["Ear(Clone) is enabled"], heard);
+    }
+
+    [Fact]
+    public void Nothing_that_this_showing_began_goes_on_in_its_first_life()
+    {
+        using var game = new TestGame();
+        heard.Clear();
+        Pools.Of(Content.Load("Pools/Coin")).Spawn(default);
+        game.Run(0.5);
+        Assert.Equal(["arrives", "rings"], heard.Order());
     }
 
     [Fact]

@@ -60,6 +60,19 @@ public sealed class OfferPurchaseTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Pieces_of_a_skin_on_sale_are_told_once()
+    {
+        Start();
+        const int Pack = FlashSaleManager.SkinPack;
+        var (rank, item) = Inventory.FindMatrixItem(ItemManager.GetMatrixSkin(1));
+        InAppManager.Fulfil(new() { id = "1", family = IapStatus.FlashSale, pack = Pack + 1, extra = 1, product = UIFlashSale.ProductOf(Pack) });
+        Assert.Equal((UIFlashSale.SkinPieces, true), (ItemManager.GetValueItem(rank, item), UIRewardAll.IsShowing()));
+        UIRewardAll.GoOn(); // what flies in is there
+        UIRewardAll.GoOn();
+        Assert.False(UIRewardAll.IsShowing());
+    }
+
     void Start()
     {
         Web.Server = LocalWorld.Answer;

@@ -191,6 +191,18 @@ public sealed class RewardPopupTests : IDisposable
         Assert.False(Popup.txtGetMore.Host.Active || Popup.itemReward[0].piece.Active);
     }
 
+    [Fact]
+    public void Pieces_are_told_with_the_pictures_of_their_own_ship_and_what_they_add()
+    {
+        new MatrixPrize(SKIN_SHIP_23, Missing: 5).Show();
+        UIRewardAll.GoOn();
+        UIRewardAll.GoOn();
+        ItemManager.ClaimMatrixReward(17, 4, ""); // skin 3 of ship 9
+        UIRewardAll.GoOn();
+        Assert.Equal((true, IconConfig.GetShipSkinSprite(9, 3)), (Popup.skin2Obj.Host.Active, Popup.imgSkin2.Picture));
+        Assert.Contains("+0.32%", Popup.txtBuffDamage.Text);
+    }
+
     [Theory]
     [InlineData(GOLD, 12500, "12,500"), InlineData(COIN_EVENT, 12500, "12,500"), InlineData(ITEM_POWER, 3, "x3"), InlineData(ITEM_POWER, 1000, "x1,000"), InlineData(SHIP_4, 0, "Unlocked")]
     public void Amounts_are_written_by_kind(TypeRewardAll kind, int amount, string text) => Assert.Equal(text, ItemRewardAll.ValueText(kind, amount));

@@ -72,10 +72,14 @@ public partial class UIPause : SingletonPopup<UIPause>
         battle.SetExpByTimePlay();
         if (battle.Mode.IsTrial)
             ItemManager.EndTryNow();
-        ItemManager.life = false; // where the way out is to lose the ship, nothing saves it
         ItemManager.isPause = false;
         Audio.Volume = SoundManager.MAX_VOLUME;
-        Time.Scale = 1;
+        // A run that goes on later stands still until its scene has gone: no shot may take it away meanwhile.
+        if (!battle.Mode.KeepsRun)
+        {
+            ItemManager.life = false; // where the way out is to lose the ship, nothing saves it
+            Time.Scale = 1;
+        }
         Hide(leave);
     }
 

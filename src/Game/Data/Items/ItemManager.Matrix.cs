@@ -56,6 +56,7 @@ public partial class ItemManager
         };
         UIRewardAll.isShowPiece = true;
         UIRewardAll.needMorePeace = Math.Max(0, required[itemMatrix] - GetValueItem(rankItem, itemMatrix)) + 1;
+        UIRewardAll.shipPieceType = MatrixPieces.ShipOf(typeReward);
         UIRewardAll.ShowItem(typeReward, valueGet);
         if (Inventory.CheckUnlockItem(rankItem, itemMatrix, 0))
             Inventory.SetUnlock(rankItem, itemMatrix, 0, ItemSource.Matrix, bindingToken);

@@ -5,8 +5,9 @@ public partial class UIRewardAll
 {
     const float Step = 0.07f, Longest = 1.2f, FadeIn = 0.12f, FadeOut = 0.18f, PastTime = 1.2f;
 
-    /// <summary>How much harder a ship hits with one more piece; nothing for ship 0.</summary>
-    internal static string BonusOfPiece(int ship) => ship == 0 ? "" : Text("title_percent_dmg", "+" + Decimal(Inventory.DamageOfPiece(ship), "0.##"));
+    /// <summary>How much harder a ship hits with so many pieces more; nothing for ship 0.</summary>
+    internal static string BonusOfPiece(int ship, int pieces = 1) =>
+        ship == 0 ? "" : Text("title_percent_dmg", "+" + Decimal(pieces * Inventory.DamageOfPiece(ship), "0.##"));
 
     IEnumerator<Wait> Present()
     {
@@ -150,7 +151,7 @@ public partial class UIRewardAll
             ? Text("txt_get_more_piece_unlock", current.needMorePeace - 1) : Text("txt_unlocked_ship"));
         var ship = isOn ? current.shipPieceType : 0;
         Show(txtBuffDamage.Host, ship > 0, () =>
-            txtBuffDamage.Text = BonusOfPiece(ship));
+            txtBuffDamage.Text = BonusOfPiece(ship, current.quantity[0]));
         Show(skin2Obj.Host, ship > 0,
             () => (imgSkin1.Picture, imgSkin2.Picture) = (IconConfig.GetShipSkinSprite(ship, 2), IconConfig.GetShipSkinSprite(ship, 3)));
     }

@@ -121,6 +121,26 @@ public class EndlessResultTests
         Assert.Equal((2, "3"), (Sortie.Now.lives, GameManager.Instance.hud.btnBomb.uses.Text));
     }
 
+    [Fact]
+    public void Nothing_happens_any_more_to_a_run_that_was_left()
+    {
+        using var game = Run();
+        (Sortie.Now.lives, GameManager.Instance.endlessLife) = (1, 1);
+        GameManager.Instance.After(0.2f, static () =>
+        {
+            GameManager.Instance.SaveEndless(); // the next wave is there
+            Player.Instance.Die(killSource: "a shot");
+        });
+        game.Press(UIGameplay.instance.btnPause);
+        game.Press(UIPause.Instance.btnMenu);
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 5));
+        game.Step(2);
+        Assert.Equal(1, Time.Scale);
+        game.Load("EndLess");
+        game.Run(3);
+        Assert.Equal((1, 1), (Sortie.Now.lives, GameManager.Instance.endlessLife));
+    }
+
     /// <summary>With items or crystals, and before he has pressed GO!.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void Who_is_cut_off_after_he_has_paid_for_another_ship_still_has_his_run(bool isSpecial)
