@@ -45,6 +45,27 @@ public class CampaignBossTests
         Assert.DoesNotContain(Scenes.FindAll<EBull>(), static shot => GameManager.IsInsideScreen(shot.Transform.Position));
     }
 
+    [Theory, InlineData(8), InlineData(TwinLevel)]
+    public void No_shots_fly_over_its_end(int level)
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, level, 1);
+        game.Run(4);
+        if (boss.sibling != null)
+        {
+            boss.PlayDieAnim();
+            var third = boss.grief_clone;
+            Assert.True(game.RunUntil(() => third.Active, 5));
+            game.Run(1);
+            boss = third.InChildren<WKBossController>();
+        }
+        Assert.False(PlayerController.Instance.CheckShootBanned());
+        boss.PlayDieAnim();
+        Assert.True(PlayerController.Instance.CheckShootBanned());
+        Assert.True(game.RunUntil(static () => GameManager.state == GameManager.State.WaitWin, 5));
+        Assert.True(PlayerController.Instance.CheckShootBanned());
+    }
+
     /// <summary>Who shoots the last of them finds power, and none of them outlives the boss.</summary>
     [Fact]
     public void Jets_help_it_where_the_field_is_quiet()
@@ -167,6 +188,9 @@ public class CampaignBossTests
         }, 60));
         game.Run(3);
         Assert.Equal(2, WKBossController.instances.Count);
+        WKBossController.instances.ForEach(static boss => boss.PlayDieAnim());
+        Assert.True(game.RunUntil(static () => GameManager.state == GameManager.State.WaitWin, 5));
+        Assert.Empty(Scenes.FindAll<BulletController>()); // not one volley since
     }
 
     [Fact]

@@ -13,8 +13,6 @@ public sealed record Globe
     const float WithRing = 2.3f, WithAir = 1.16f;
     const float RingStart = 1.32f, RingEnd = 2.22f;
 
-    static readonly Vector3 sun = Vector3.Normalize(new(-0.42f, 0.72f, 0.55f));
-
     /// <summary>Colours of the surface, from its lowest places to its highest; with bands, in their order from pole to pole.</summary>
     public Color[] Ground = [Color.Hex("#3A3F52"), Color.Hex("#8C93A8")];
 
@@ -40,11 +38,16 @@ public sealed record Globe
 
     public int Seed = 1;
 
+    /// <summary>Where its light comes from. From the side, with a Z of 0, half of it lies in the dark, and the air shines round the other half.</summary>
+    public Vector3 Sun { get; set => field = Vector3.Normalize(value); } = Vector3.Normalize(new(-0.42f, 0.72f, 0.55f));
+
+    float Backlight => Math.Clamp(0.7f - 2 * Sun.Z, 0, 1);
+
     /// <summary>A picture in which the ball has a diameter; air and ring reach beyond. It takes a while to paint, so ask for it ahead.</summary>
     public Picture Picture(float diameter)
     {
         var size = MathF.Ceiling(diameter * (Ring is null ? WithAir : WithRing));
-        return Atlas.Load($"globe {string.Join(' ', Ground)} {Air} {Clouds} {Bands} {Detail} {Embers} {Ring} {Lean} {Seed} {diameter}", new(size), Paint);
+        return Atlas.Load($"globe {string.Join(' ', Ground)} {Air} {Clouds} {Bands} {Detail} {Embers} {Ring} {Lean} {Seed} {Sun} {diameter}", new(size), Paint);
     }
 
     SKBitmap Paint(int width, int height)
@@ -85,7 +88,7 @@ public sealed record Globe
             return ball;
         var (band, isBefore, plane) = RingAt(at, ring, noise);
         // The ball's shadow lies across the far side of the ring.
-        var shade = Vector2.Dot(plane, new(sun.X, sun.Z)) < 0 && MathF.Abs(plane.X * sun.Z - plane.Y * sun.X) < 0.9f && !isBefore ? 0.25f : 1;
+        var shade = Vector2.Dot(plane, new(Sun.X, Sun.Z)) < 0 && MathF.Abs(plane.X * Sun.Z - plane.Y * Sun.X) < 0.9f && !isBefore ? 0.25f : 1;
         band = new(band.R * shade, band.G * shade, band.B * shade, band.A);
         return isBefore ? band.Over(ball) : ball.Over(band);
     }
@@ -93,8 +96,8 @@ public sealed record Globe
     Color Surface(Vector3 normal, Noise3 noise)
     {
         var p = Turn(normal);
-        var light = Vector3.Dot(normal, sun);
-        var day = Paints.Rise(-0.18f, 0.75f, light);
+        var light = Vector3.Dot(normal, Sun);
+        var day = Paints.Rise(-0.18f, 0.75f + 0.3f * Backlight, light);
 
         Color ground;
         float glow = 0;
@@ -110,7 +113,7 @@ public sealed record Globe
             var high = noise.Layers(p * Detail + warp * 0.5f, 7);
             ground = Ramp(0.5f + high * 0.95f);
             // Slopes that face the light are brighter.
-            var slope = noise.Layers((p + sun * 0.03f) * Detail + warp * 0.5f, 7) - high;
+            var slope = noise.Layers((p + Sun * 0.03f) * Detail + warp * 0.5f, 7) - high;
             ground = ground.Lit(1 - slope * 2.6f);
             if (Embers is not null)
                 glow = Paints.Rise(0.86f, 0.99f, 1 - MathF.Abs(noise.Layers(p * Detail * 1.7f + warp, 5)) * 2.2f);
@@ -123,12 +126,16 @@ public sealed record Globe
         }
 
         var color = ground.Lit(0.025f + 1.12f * day);
-        if (Embers is { } ember)
-            color = color.Plus(ember, glow * (1.05f - 0.6f * day));
         // Air thickens towards the rim, where the day reaches.
         var rim = MathF.Pow(1 - normal.Z, 2.6f);
-        color = color.Plus(Air, rim * (0.1f + 1.05f * day));
+        color = color.Plus(Air, rim * (0.1f + (1.05f + 0.6f * Backlight) * day) + 0.13f * Backlight);
+        if (Backlight > 0)
+            color = new(Soft(color.R), Soft(color.G), Soft(color.B));
+        if (Embers is { } ember)
+            color = color.Plus(ember, glow * (1.05f - 0.25f * Backlight - 0.6f * day));
         return new(Math.Min(color.R, 1), Math.Min(color.G, 1), Math.Min(color.B, 1));
+
+        static float Soft(float light) => 1 - MathF.Exp(-1.1f * light);
     }
 
     Color Halo(Vector2 at, float distance)
@@ -136,8 +143,8 @@ public sealed record Globe
         var out01 = (distance - 1) / (WithAir - 1);
         if (out01 >= 1)
             return default;
-        var day = Paints.Rise(-0.35f, 0.9f, Vector2.Dot(at / distance, new(sun.X, sun.Y)));
-        var alpha = MathF.Pow(1 - out01, 2.8f) * 0.55f * day;
+        var day = Paints.Rise(-0.35f, 0.9f, Vector2.Dot(at / distance, new(Sun.X, Sun.Y)));
+        var alpha = MathF.Pow(1 - out01, 2.8f) * (0.55f + 1.2f * Backlight) * day;
         return new(Air.R * alpha, Air.G * alpha, Air.B * alpha, alpha * 0.5f);
     }
 

@@ -21,12 +21,12 @@ public partial class WKBossController
     bool isBossDestroyed;
 
     /// <summary>The last of them is about to burst: the fight is decided.</summary>
-    public static bool AreBeaten => instances.Exists(static boss => boss.isPlayingDieAnim) && !instances.Exists(static boss => boss.IsFighting);
+    public static bool AreBeaten => instances.Exists(static boss => boss.isPlayingDieAnim || boss.isDead) && !instances.Exists(static boss => boss.IsFighting);
 
     /// <summary>With what belongs to it and stands in the field.</summary>
     SceneObject Whole => Transform.Parent?.Host ?? Host;
 
-    bool IsFighting => !isDead && !isPlayingDieAnim && !isNotInWave;
+    bool IsFighting => Running && !isDead && !isPlayingDieAnim && !isNotInWave;
 
     /// <summary>Called by each of its parts that is hurt.</summary>
     public void OnModuleGetHit(WKBaseModule module)

@@ -59,7 +59,7 @@ static class UIGameplayTemplate
     static Sheet Progress(BattleStatus status)
     {
         const float Width = 360;
-        var level = new LevelChontroller { mesh = new("", 28, Ink.White, 220, 36, Align.Left) { LetterSpacing = 2, Outline = 2.5f } };
+        var level = new LevelChontroller { mesh = new("", 28, Ink.White, 220, 36, Align.Left) { LetterSpacing = 2, Outline = 2.5f, Capitals = true } };
         level.mesh.Add(level);
         var clock = new TimeController { mesh = new("0", 28, Ink.Ice) { Outline = 2.5f } };
         var time = new Row(8, 140, 36) { new Icon("clock", 28), clock.mesh };

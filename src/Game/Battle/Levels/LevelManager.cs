@@ -69,6 +69,9 @@ public partial class LevelManager : SingletonGame<LevelManager>
         }
     }
 
+    /// <summary>Nothing is left of the wave. The next frame goes on from it.</summary>
+    internal static bool IsWaveCleared => instanceExists && _instance.nextWaveSpawed && _instance.assignedWaveObj == null;
+
     public bool EndsWithBoss => levelWaveObjs is [.., var last] && last != null && IsOfBoss(last);
 
     static bool IsOfBoss(SceneObject wave) => wave.Get<WKBossVariant>() != null || wave.Get<BossCampain>() != null;

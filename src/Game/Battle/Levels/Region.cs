@@ -24,7 +24,7 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
     public const int Levels = ChaptersEach * LevelManager.BossEvery;
 
     /// <summary>Nothing back there may outshine what can kill.</summary>
-    public static readonly Color Dusk = new(0.34f, 0.37f, 0.5f);
+    public static readonly Color Dusk = new(0.42f, 0.47f, 0.62f);
 
     static readonly Globe
         violet = new()

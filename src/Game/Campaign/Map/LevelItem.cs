@@ -83,8 +83,8 @@ public partial class LevelItem : Component
     /// <summary>To put one together takes a while, and there are fifty.</summary>
     void AddBoss()
     {
-        // On the side of its world.
-        btnLevel.Add(Portrait.OfBoss(LevelOutlook.BossOf(level), 190, 140).At(mTransform.LocalPosition.X > 0 ? 134 : -134, 84).Out(out boss));
+        // On the left: buttons cover the right edge.
+        btnLevel.Add(Portrait.OfBoss(LevelOutlook.BossOf(level), 190, 140).At(-134, 84).Out(out boss));
         boss.Transform.SiblingIndex = padlock.Transform.SiblingIndex + 1;
         boss.look = padlock.Host.ActiveSelf ? shadow : null;
     }

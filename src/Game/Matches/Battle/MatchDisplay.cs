@@ -32,7 +32,7 @@ static class MatchDisplay
                 row.Add(panel.Get<Element>());
             display.Add(row);
         }
-        display.Add(clock.mesh.Pin(isDuel ? 0.5f : 0, 1).At(isDuel ? 0 : 66, isDuel ? -10 : -106));
+        display.Add(clock.mesh.Pin(0.5f, 1).At(0, isDuel ? -10 : -106));
         display.Add(new IconButton("exit", battle.AskToLeave, 64).Pin(1, 0).At(-14, 14));
         display.Add(AttackNotice.Build(battle.notice = new()).Pin(1, 1).At(-14, isDuel ? -170 : -204)); // below the boss's health
         display.Add(new Label("", 120, Ink.Gold, 300, 150) { Outline = 5 }.Pin(0.5f, 1).At(0, -300).Out(out battle.countDown));
@@ -46,7 +46,7 @@ static class MatchDisplay
             battle.waitFinishMsg.Add(ask);
             battle.waitFinishMsg.Add(new UIRevivable { txt = battle.txtWait, revivable = ask });
         }
-        var sign = new Icon("chat", 38) { TakesPresses = true }.Pin(1, 0).At(isDuel ? 2 : 64, isDuel ? -22 : -44); // a press on the own panel opens it
+        var sign = new Icon("chat", 38) { TakesPresses = true }.Pin(1, 0).At(isDuel ? 2 : -54, isDuel ? -22 : -44); // a press on the own panel opens it
         sign.Add(new Badge(-1).Pin(1, 0).At(6, -6).Hidden().Out(out chat.panelNoti));
         sign.Add(new Label(BoosterButton.NameOf(InGameChatManager.OpeningKey), 18, Ink.Ice) { Outline = 2 }.Pin(0, 0.5f).At(-16, 0));
         battle.playerInGames[0].Host.Add(sign.Host);
@@ -55,8 +55,8 @@ static class MatchDisplay
         chat.myChatMood.isSenderDead = static () => Player.Instance is { IsDeath: true };
         if (battle.Mode.HasTeams)
         {
-            display.Add(Sum(Ink.Cyan, out battle.waveTeamA).At(-60, -106));
-            display.Add(Sum(Ink.Rival, out battle.waveTeamB).At(60, -106));
+            display.Add(Sum(Ink.Cyan, out battle.waveTeamA).At(-130, -106));
+            display.Add(Sum(Ink.Rival, out battle.waveTeamB).At(130, -106));
             chat.optChatMoods[1].isSenderDead = () => battle.teammate?.playerData is { isDefeat: true };
         }
         display.Add(InGameChatManager.Build(chat, hasMate).Pin(0, 1).At(14, NoticeAt));

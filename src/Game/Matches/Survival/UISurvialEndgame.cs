@@ -52,6 +52,7 @@ public sealed class UISurvialEndgame : ShortResult
         var due = SurvivalPrize.Of(type).Where(static prize => prize.IsClaimable).ToArray();
         if (due.Length == 0)
             return;
+        frame.Rect.Height += 24;
         ((RectTransform)txtTime.Transform.Parent).AnchoredPosition = new(0, -250);
         var row = new Row(6) { new Label(Text("txt_daily_top_survival", $"#{SurvivalPrize.Best(type)}"), 22, Ink.Ice) };
         foreach (var gift in due.SelectMany(static prize => PackTable.Read(prize.Gifts)))

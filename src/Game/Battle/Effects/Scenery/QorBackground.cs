@@ -119,9 +119,11 @@ public class QorBackground : QorMonoBehaviour
         Drift();
     }
 
+    /// <summary>The light comes from below and from the battle's side: enemies fly before the dark half of a world.</summary>
     void Add(Region.Sight sight)
     {
-        var sprite = new SpriteRenderer { Picture = sight.world.Picture(sight.diameter), Color = Region.Dusk, SortingLayer = Behind, Order = drifters.Count };
+        var world = sight.world with { Sun = new(sight.x > 0 ? -0.6f : 0.6f, -0.5f, 0) };
+        var sprite = new SpriteRenderer { Picture = world.Picture(sight.diameter), Color = Region.Dusk, SortingLayer = Behind, Order = drifters.Count };
         var thing = new SceneObject("Sight") { sprite };
         sky.Host.Add(thing);
         drifters.Add(new(thing.Transform, sight.at, sight.depth));

@@ -19,6 +19,7 @@ public sealed class MainButton : PushButton
         sheen = new("ui/sheen", height * 0.7f, height * 1.1f, Color.White.Fade(Shine)) { Look = new() { Additive = 0.8f } };
         window.Add(sheen);
         Add(window);
+        window.Transform.SiblingIndex = 0; // below the words, which stay dark
         ((RectTransform)window.Transform).Fill(height * 0.14f, height * 0.16f, height * 0.14f, height * 0.06f);
     }
 

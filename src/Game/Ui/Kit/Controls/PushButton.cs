@@ -99,12 +99,18 @@ public class PushButton : Button
         Fit();
     }
 
-    /// <summary>A caption that is too long in some language makes the row smaller.</summary>
+    /// <summary>A caption that is too long in some language makes the row smaller. Those of its like beside it follow: their words are of one size.</summary>
     void Fit()
     {
-        var room = Rect.Width - Rect.Height * 0.5f;
-        var scale = row.Rect.Width > room ? room / row.Rect.Width : 1;
+        const float Least = 0.7f; // a short word need not become tiny
+        var scale = Room;
+        if (Transform.Parent is { } around && around.Host.Get<Row>() != null)
+            foreach (var next in around)
+                if (next.Host.Active && next.Host.Get<PushButton>() is { } beside && beside.Rect.Size == Rect.Size)
+                    scale = MathF.Min(scale, MathF.Max(beside.Room, Least));
         if (scale != row.Transform.LocalScale.X)
             row.Transform.LocalScale = new(scale);
     }
+
+    float Room => MathF.Min(1, (Rect.Width - Rect.Height * 0.5f) / row.Rect.Width);
 }

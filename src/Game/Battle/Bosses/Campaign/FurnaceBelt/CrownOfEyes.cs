@@ -70,6 +70,7 @@ static class CrownOfEyes
                 eye.invokeOnDes += columns.Get<WKLaserMatrix>().Stop;
             boss.anim.Clips.Find(static clip => clip.Name == "P2_In").At(0, static (WKAnimEvent hub) =>
             {
+                Grow(hub.Host.Transform);
                 foreach (var wheel in hub.Host.AllInChildren<WKLaserWheel>())
                 {
                     wheel.CancelAll();
@@ -78,6 +79,16 @@ static class CrownOfEyes
             });
         },
     };
+
+    /// <summary>The great eye takes the place of the crown. Shots reach it where they did.</summary>
+    static void Grow(Transform body)
+    {
+        const float By = 1.45f, Seconds = 1.2f;
+        var heart = body.Find("Heart");
+        foreach (var part in new[] { heart.Find("Look"), heart.Find("Socket") })
+            part.ScaleTo(part.LocalScale.X * By, Seconds).With(Ease.OutBack);
+        body.Find("BarHeart").Host.Get<WKAttachTransform>().offsetPos *= By;
+    }
 
     static SceneObject Iris(float y, float reach, int order, float size = 0.8f)
     {
