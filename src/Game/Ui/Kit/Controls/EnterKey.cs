@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Enter presses its button, too, while nothing lies over the screen; of several the first.</summary>
 sealed class EnterKey : Component
 {
-    static double pressedAt, actedAt = double.MinValue;
+    static double pressedAt, cameUp = double.MinValue; // what it presses, as far as the key can know: with its last press that was meant
 
     /// <summary>What Enter does to any button, on screens and in popups. One that shows a price in credit or crystals is only pressed by a click.</summary>
     public static void Press(Button button)
@@ -11,12 +11,13 @@ sealed class EnterKey : Component
         if (button == null || button.Host.AllInChildren<Icon>().Exists(static icon => icon.Shows("credit") || icon.Shows("crystal")))
             return;
         Input.Use(Key.Enter);
-        var isMeant = Button.IsMeant(button, cameUp: actedAt, pressedAt);
+        var isMeant = Button.IsMeant(button, cameUp, pressedAt);
         pressedAt = Time.Real;
         if (!isMeant)
             return;
-        actedAt = pressedAt;
-        button.Click();
+        cameUp = pressedAt;
+        if (button.IsInReach) // to a finger
+            button.Click();
     }
 
     protected override void OnFrame()
