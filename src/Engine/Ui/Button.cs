@@ -10,7 +10,7 @@ public class Button : Element, IPress, IClick
     /// <summary>Hears of every click, of any button, before it acts.</summary>
     public static Action<Button> AnyClicked;
 
-    /// <summary>Seconds until what has come up is seen by who has waited for it. Who has pressed half a second before needs twice as long, and so on.</summary>
+    /// <summary>Seconds until who has waited for what comes up has seen it. Who pressed half a second ago needs twice as long, and so on.</summary>
     const double Seen = 0.25;
 
     static (MethodInfo Call, string Meaning) last; // what the last click did

@@ -3,7 +3,8 @@ namespace Torvane;
 /// <summary>Enter presses its button, too, while nothing lies over the screen; of several the first.</summary>
 sealed class EnterKey : Component
 {
-    static double pressedAt, cameUp = double.MinValue; // what it presses, as far as the key can know: with its last press that was meant
+    static double pressedAt;
+    static double cameUp = double.MinValue; // what it presses now: since its last press that was meant, that may be something else
 
     /// <summary>What Enter does to any button, on screens and in popups. One that shows a price in credit or crystals is only pressed by a click.</summary>
     public static void Press(Button button)
@@ -16,7 +17,7 @@ sealed class EnterKey : Component
         if (!isMeant)
             return;
         cameUp = pressedAt;
-        if (button.IsInReach) // to a finger
+        if (button.IsInReach) // of a finger
             button.Click();
     }
 
