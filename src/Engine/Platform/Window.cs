@@ -139,7 +139,8 @@ public static class Window
         Prefs.SetInt(FullKey, isFull ? 1 : 0);
         if (isFull)
             return;
-        var isMaximized = Raylib.IsWindowMaximized();
+        // GNOME calls one maximised, too, that fills the left or the right half.
+        var isMaximized = Raylib.IsWindowMaximized() && Raylib.GetScreenWidth() * 2 > ScreenOf(Raylib.GetCurrentMonitor()).Size.X;
         Prefs.SetInt(MaximizedKey, isMaximized ? 1 : 0);
         if (isMaximized)
             return;

@@ -27,6 +27,8 @@ public class WindowTests
             ShowUntil(() => Input.Typed == "x");
             Hand("key KP_Enter");
             ShowUntil(() => Input.Down(Key.Enter));
+            Hand("key KP_Left");
+            ShowUntil(() => Input.Down(Key.Left));
             Assert.False(Window.Closing);
 
             // Down and up again before anybody looks.
