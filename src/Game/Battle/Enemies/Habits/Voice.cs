@@ -13,10 +13,11 @@ public sealed class Voice : Component
 
     int beat;
 
+    protected override void OnEnabled() => beat = Now();
+
     /// <summary>It may have been shot with its breath drawn.</summary>
-    protected override void OnEnabled()
+    protected override void OnDisabled()
     {
-        beat = Now();
         Tweens.Stop(visual);
         visual.LocalScale = Vector2.One;
     }
