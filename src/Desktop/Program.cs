@@ -105,6 +105,8 @@ static class Program
             Obstacle.Tell($"There is no scene \"{scene}\". There are: {string.Join(", ", Scenes.Names.Order())}");
             return 2;
         }
+        if (launch == null)
+            Prefs.Open("prefs.json");
         if (!options.Fast)
         {
             if (Window.Open(Title) is { } obstacle)
@@ -116,8 +118,6 @@ static class Program
         }
         if (VirtualScreen.Display != null && !options.IsTrial)
             Console.Error.WriteLine("There is no display: the game runs on a virtual one.");
-        if (launch == null)
-            Prefs.Open("prefs.json");
         Hosts.Open();
         Window.Restore();
         Rand.Seed(options.Seed ?? Environment.TickCount);
@@ -138,6 +138,7 @@ static class Program
         {
             // Not even a failure of the window costs the player what he has reached.
             Frame.Quit();
+            Window.Remember();
             Prefs.Flush();
         }
         if (options.IsTrial)

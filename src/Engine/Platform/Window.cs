@@ -10,12 +10,15 @@ namespace Torvane.Engine;
 /// </summary>
 public static class Window
 {
-    const string FullKey = "FullScreen";
+    const string FullKey = "FullScreen", MaximizedKey = "WindowMaximized";
 
+    /// <summary>Where the window was, how large, and how large the system showed all things at that start.</summary>
+    static readonly string[] placeKeys = ["WindowX", "WindowY", "WindowWidth", "WindowHeight", "WindowScale"];
     static readonly string[] libraries = ["libX11.so.6", "libGL.so.1", "raylib"];
-    static readonly List<Key> keysDown = [];
+    static readonly List<(KeyboardKey Code, Key Name)> keysDown = [];
     static Vector2 pointer = new(float.NaN);
-    static bool held, isFull;
+    static bool held;
+    static float scale;
     static int pressesSeen, pressesTold; // of the left button
     static Vector2? goal; // of the pointer, in pixels
     static string wanted; // a picture of the screen
@@ -32,13 +35,14 @@ public static class Window
     /// <summary>Covers the whole screen, as F11 does. The next start remembers it.</summary>
     public static bool IsFull
     {
-        get => IsOpen && isFull;
+        get => IsOpen && (Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) || X11Window.IsCovering);
         set
         {
             if (!IsOpen || value == IsFull)
                 return;
-            isFull = value;
-            if (!X11Window.Cover(value))
+            Remember();
+            // What the library has spread, it alone takes back.
+            if (Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) || !X11Window.Cover(value))
             {
                 Raylib.ToggleBorderlessWindowed();
                 Raylib.ClearWindowState(ConfigFlags.TopmostWindow); // it would hide what the player changes to
@@ -105,7 +109,7 @@ public static class Window
             return "No window could be opened: the display has no OpenGL 3.3.";
         if (OperatingSystem.IsLinux())
             X11Window.Find((int)Renderer.Screen.X, (int)Renderer.Screen.Y);
-        (IsOpen, isFull) = (true, false);
+        IsOpen = true;
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 320);
         QuickClicks.Open();
@@ -118,9 +122,32 @@ public static class Window
     /// <summary>As the player left it.</summary>
     internal static void Restore()
     {
-        if (IsOpen)
-            Idle(0); // F11 leads back to the place that was told last
+        if (!IsOpen)
+            return;
+        if (Prefs.GetInt(MaximizedKey) != 0)
+            Raylib.MaximizeWindow();
+        Idle(0); // F11 leads back to the place that was told last
         IsFull = Prefs.GetInt(FullKey) != 0;
+    }
+
+    /// <summary>Notes for the next start how the player leaves it. Spread in any way it has no place of its own: the one before counts.</summary>
+    internal static void Remember()
+    {
+        if (!IsOpen || Minimized)
+            return;
+        var isFull = IsFull;
+        Prefs.SetInt(FullKey, isFull ? 1 : 0);
+        if (isFull)
+            return;
+        // GNOME calls one maximised, too, that fills the left or the right half.
+        var isMaximized = Raylib.IsWindowMaximized() && Raylib.GetScreenWidth() * 2 > ScreenOf(Raylib.GetCurrentMonitor()).Size.X;
+        Prefs.SetInt(MaximizedKey, isMaximized ? 1 : 0);
+        if (isMaximized)
+            return;
+        var corner = Raylib.GetWindowPosition();
+        float[] place = [corner.X, corner.Y, Raylib.GetScreenWidth(), Raylib.GetScreenHeight(), scale];
+        for (var i = 0; i < place.Length; i++)
+            Prefs.SetFloat(placeKeys[i], place[i]);
     }
 
     /// <summary>Gives the window a picture of the art folder as its icon, as soon as another thread has drawn it.</summary>
@@ -241,14 +268,15 @@ public static class Window
         {
             if (code == (int)KeyboardKey.F11)
                 IsFull = !IsFull;
-            Input.PressKey(Named((Key)code));
-            keysDown.Add((Key)code);
+            var name = Named((KeyboardKey)code);
+            Input.PressKey(name);
+            keysDown.Add(((KeyboardKey)code, name));
         }
         for (var i = keysDown.Count - 1; i >= 0; i--)
         {
-            if (!Raylib.IsKeyUp((KeyboardKey)keysDown[i]))
+            if (!Raylib.IsKeyUp(keysDown[i].Code))
                 continue;
-            Input.ReleaseKey(Named(keysDown[i]));
+            Input.ReleaseKey(keysDown[i].Name);
             keysDown.RemoveAt(i);
         }
         while (Raylib.GetCharPressed() is not 0 and var rune)
@@ -260,7 +288,16 @@ public static class Window
             Input.Press(ToView(at));
         }
 
-        static Key Named(Key key) => key == (Key)KeyboardKey.KpEnter ? Key.Enter : key;
+        static Key Named(KeyboardKey key) => key switch
+        {
+            KeyboardKey.KpEnter => Key.Enter,
+            _ when InputField.Focused != null => (Key)key, // there the keypad writes digits
+            KeyboardKey.Kp8 => Key.Up,
+            KeyboardKey.Kp2 => Key.Down,
+            KeyboardKey.Kp4 => Key.Left,
+            KeyboardKey.Kp6 => Key.Right,
+            _ => (Key)key,
+        };
     }
 
     static unsafe void SetIcon(byte[] pixels, int width, int height)
@@ -276,17 +313,23 @@ public static class Window
 
     static Vector2 ToView(Vector2 pixel) => (Renderer.ToScreen(pixel) - Renderer.Screen / 2) / 100;
 
-    /// <summary>A screen that shows all things larger gets a larger window, a low one a smaller, with room for the system's bars.</summary>
+    /// <summary>
+    /// As the player left it, where it can be so. Else a screen that shows all things larger gets a larger window, a low one a smaller,
+    /// with room for the system's bars.
+    /// </summary>
     static void FitScreen()
     {
         const float Bars = 100;
-        var monitor = Raylib.GetCurrentMonitor();
-        var scale = OperatingSystem.IsMacOS() ? 1 : Raylib.GetWindowScaleDPI().Y; // there a window's size is scaled already
-        var height = MathF.Round(Math.Min(Renderer.Screen.Y * scale, Raylib.GetMonitorHeight(monitor) - Bars * scale));
-        if (height <= 0 || height == Renderer.Screen.Y)
-            return;
-        var size = Renderer.Screen * (height / Renderer.Screen.Y);
-        var corner = Raylib.GetMonitorPosition(monitor) + (new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor)) - size) / 2;
+        scale = OperatingSystem.IsMacOS() ? 1 : Raylib.GetWindowScaleDPI().Y; // there a window's size is scaled already
+        if (!TryRemembered(out var corner, out var size))
+        {
+            var (start, room) = ScreenOf(Raylib.GetCurrentMonitor());
+            var height = MathF.Round(Math.Min(Renderer.Screen.Y * scale, room.Y - Bars * scale));
+            if (height <= 0 || height == Renderer.Screen.Y)
+                return;
+            size = Renderer.Screen * (height / Renderer.Screen.Y);
+            corner = start + (room - size) / 2;
+        }
         Raylib.RestoreWindow(); // KDE has spread one that was too high from top to bottom
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
@@ -294,4 +337,24 @@ public static class Window
         for (var i = 0; i < 50 && Raylib.GetRenderHeight() != (int)size.Y; i++)
             Idle(0.001);
     }
+
+    /// <summary>False where it was on a screen that has gone, or does not fit in. One that hung over an edge comes back wholly in sight.</summary>
+    static bool TryRemembered(out Vector2 corner, out Vector2 size)
+    {
+        var place = Array.ConvertAll(placeKeys, static key => Prefs.GetFloat(key));
+        (corner, size) = (new(place[0], place[1]), new(place[2], place[3]));
+        var middle = corner + size / 2;
+        for (var i = 0; place[4] == scale && i < Raylib.GetMonitorCount(); i++)
+        {
+            var (start, room) = ScreenOf(i);
+            if (Vector2.Clamp(middle, start, start + room) != middle || size.X > room.X || size.Y >= room.Y)
+                continue;
+            corner = Vector2.Clamp(corner, start, start + room - size);
+            return true;
+        }
+        return false;
+    }
+
+    static (Vector2 Start, Vector2 Size) ScreenOf(int monitor) =>
+        (Raylib.GetMonitorPosition(monitor), new(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor)));
 }

@@ -27,6 +27,8 @@ public class WindowTests
             ShowUntil(() => Input.Typed == "x");
             Hand("key KP_Enter");
             ShowUntil(() => Input.Down(Key.Enter));
+            Hand("key KP_Left");
+            ShowUntil(() => Input.Down(Key.Left));
             Assert.False(Window.Closing);
 
             // Down and up again before anybody looks.
@@ -43,6 +45,40 @@ public class WindowTests
         {
             Window.Shut();
         }
+    }
+
+    [Fact]
+    public void It_comes_up_as_it_was_left_unless_that_is_on_no_screen()
+    {
+        using var game = new TestGame();
+        var first = Open();
+        Open(900); // 70 pixels too far to the right
+        Assert.Equal((new(830, 200), new(1280, 1000)), Open());
+        Open(1200);
+        Assert.Equal(first, Open());
+
+        static (Vector2, Vector2) Open(int? moveTo = null)
+        {
+            Assert.True(VirtualScreen.Start());
+            Assert.Null(Window.Open("Torvane test"));
+            try
+            {
+                Show(5);
+                if (moveTo is { } x)
+                {
+                    Hand($"search --name 'Torvane test' windowsize 450 800 windowmove {x} 200");
+                    ShowUntil(() => Place() == (new Vector2(x, 200), new Vector2(x + 450, 1000)));
+                }
+                Window.Remember();
+                return Place();
+            }
+            finally
+            {
+                Window.Shut();
+            }
+        }
+
+        static (Vector2, Vector2) Place() => (Window.OnScreen(new(-3.6f, 6.4f)), Window.OnScreen(new(3.6f, -6.4f)));
     }
 
     static void Hand(string does)
