@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 
@@ -20,7 +21,11 @@ public sealed partial class TestGame : IDisposable
 
     /// <summary>Also before a test that needs no game: what it stores would belong to the start of all others.</summary>
     [ModuleInitializer]
-    internal static void Remember() => RuntimeHelpers.RunClassConstructor(typeof(TestGame).TypeHandle);
+    internal static void Remember()
+    {
+        RuntimeHelpers.RunClassConstructor(typeof(TestGame).TypeHandle);
+        CultureInfo.DefaultThreadCurrentUICulture = new("en"); // whatever the machine speaks
+    }
 
     public TestGame(int seed = 1)
     {
