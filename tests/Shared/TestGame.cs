@@ -29,7 +29,6 @@ public sealed partial class TestGame : IDisposable
 
     public TestGame(int seed = 1)
     {
-        CultureInfo.CurrentUICulture = new("en"); // the player's, whatever the tests' own machine speaks
         Frame.Reset();
         Begin();
         Rand.Seed(seed);
