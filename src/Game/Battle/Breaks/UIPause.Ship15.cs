@@ -47,7 +47,8 @@ public partial class UIPause
         var isUnlocked = Inventory.GetUnlockShipSkin(Ship, AutoSkin);
         txtS15K1Unlock.Host.SetActive(!isUnlocked);
         rtS15AutoInfo.Height = isUnlocked ? s15InfoUnlockedHeight : s15InfoLockedHeight;
-        rtS15AutoInfo.Host.SetActive(isTried || ItemManager.OwnsShip(Ship));
+        // A run has a ship of its own, and its skills lie there.
+        rtS15AutoInfo.Host.SetActive((isTried || ItemManager.OwnsShip(Ship)) && RaduvizoZEvent.ReadPost<RaduvizoZCallSkill.Post>() == null);
         isTryNowS15K1 = isTried && ItemManager.skinTryNow == AutoSkin;
         var mode = isTryNowS15K1 ? Spaceship15.autoMode : ItemManager.s15Auto;
         s15AutoIndex = mode == FullAuto && !HasFullAuto ? SemiAuto : mode;

@@ -41,9 +41,12 @@ public sealed class Hornet : MiniShipController
             CheckState();
         }
         yield return Aims;
+        if (GameManager.IsWon)
+            yield break;
         Play("Hornet");
         Show(true);
-        yield return Burns;
+        for (var left = Burns; left > 0 && !GameManager.IsWon; left -= Time.Delta)
+            yield return Wait.Frame;
         Show(false);
     }
 

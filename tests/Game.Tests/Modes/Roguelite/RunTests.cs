@@ -137,8 +137,10 @@ public class RunTests
     {
         using var game = Start();
         DecodeData.Set(GAMESTATE.LEVEL, 40);
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(15), 1);
         Run.SetGameState(Mode.PAUSE);
         game.Settle();
+        Assert.False(UIPause.Instance.rtS15AutoInfo.Host.Active); // the run's skills lie there
         game.Press(UIPause.Instance.btnMenu);
         game.Settle();
         game.Press(DialogConfirm.Instance.NoButton);
