@@ -51,11 +51,17 @@ public class CampaignBossTests
         using var game = new TestGame();
         var boss = Meet(game, level, 1);
         game.Run(4);
-        if (boss.sibling != null)
+        if (boss.sibling is { } other)
         {
-            boss.PlayDieAnim();
             var third = boss.grief_clone;
-            Assert.True(game.RunUntil(() => third.Active, 5));
+            boss.PlayDieAnim();
+            Assert.True(game.RunUntil(() => boss.isDead, 5));
+            other.PlayDieAnim(); // as he mourns
+            Assert.True(game.RunUntil(() =>
+            {
+                Assert.False(GameManager.IsWon);
+                return third.Active;
+            }, 5));
             game.Run(1);
             boss = third.InChildren<WKBossController>();
         }
@@ -189,7 +195,11 @@ public class CampaignBossTests
         game.Run(3);
         Assert.Equal(2, WKBossController.instances.Count);
         WKBossController.instances.ForEach(static boss => boss.PlayDieAnim());
-        Assert.True(game.RunUntil(static () => GameManager.state == GameManager.State.WaitWin, 5));
+        Assert.True(game.RunUntil(static () =>
+        {
+            Assert.True(GameManager.IsWon); // or the ship could be lost in the frame between
+            return GameManager.state == GameManager.State.WaitWin;
+        }, 5));
         Assert.Empty(Scenes.FindAll<BulletController>()); // not one volley since
     }
 

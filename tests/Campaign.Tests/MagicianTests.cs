@@ -25,6 +25,7 @@ public class MagicianTests
                 spells.Add(boss.animPhase2.State);
             return GameManager.state == GameManager.State.WaitWin;
         }, BossFight.Longest), $"{boss.enemy.hp} of {full} health left.");
+        Assert.True(PlayerController.Instance.CheckShootBanned()); // nothing flies over its end
         Assert.True(spells.IsSupersetOf(["Spell1", "Spell2", "Spell3", "Spell4ToIdle"]), string.Join(", ", spells));
         Assert.True(game.RunUntil(() => GameManager.state == GameManager.State.Win, 10));
         Assert.Empty(GameManager.aliveEnemies);

@@ -27,7 +27,7 @@ sealed class Person : IDisposable
 
     public Person(string data, string options = "")
     {
-        program = GameProgram.Start($"--ask --seed 1 --date {Day:yyyy-MM-dd} --data {data} {options}", "en_US.UTF-8");
+        program = GameProgram.Start($"--ask --seed 1 --date {Day:yyyy-MM-dd} --data \"{data}\" {options}", "en_US.UTF-8");
         program.ErrorDataReceived += (_, line) => complaints.AppendLine(line.Data);
         program.BeginErrorReadLine();
         display = (string)Look()["display"];

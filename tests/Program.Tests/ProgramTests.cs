@@ -24,7 +24,7 @@ public sealed class ProgramTests : IDisposable
     public void A_run_saves_its_picture_and_tells_in_one_line_how_it_went()
     {
         var picture = Path.Combine(folder, "deep", "shot.png");
-        var report = Run($"--scene Gallery --page Kit --seconds 0.5 --shot {picture}");
+        var report = Run($"--scene Gallery --page Kit --seconds 0.5 --shot \"{picture}\"");
         Assert.Equal(["scene", "level", "state", "seconds", "frames", "fps", "slowest", "errors", "chance"], report.Select(member => member.Key));
         Assert.Equal(("Gallery", 0.5, 0), ((string)report["scene"], (double)report["seconds"], (int)report["errors"]));
         var shot = Texture.Read(File.ReadAllBytes(picture));
@@ -45,7 +45,7 @@ public sealed class ProgramTests : IDisposable
     [Fact]
     public void Who_wanted_a_new_game_has_it_at_the_next_start()
     {
-        string Start(string options) => (string)Run($"{options} --seconds 6 --fast --data {folder}")["scene"];
+        string Start(string options) => (string)Run($"{options} --seconds 6 --fast --data \"{folder}\"")["scene"];
         Start("--level 7");
         Assert.Equal("Home", Start(""));
         File.WriteAllText(Path.Combine(folder, SyncGameManager.Mark), "");
@@ -56,7 +56,7 @@ public sealed class ProgramTests : IDisposable
     [Fact]
     public void Interrupted_in_its_terminal_it_saves_first()
     {
-        using var program = GameProgram.Start($"--data {folder}");
+        using var program = GameProgram.Start($"--data \"{folder}\"");
         var patience = Stopwatch.StartNew();
         while (!File.Exists(Path.Combine(folder, "encData3")) && patience.Elapsed.TotalSeconds < 30)
             Thread.Sleep(20);
@@ -72,7 +72,7 @@ public sealed class ProgramTests : IDisposable
     [Fact]
     public void Without_a_driver_for_its_pictures_it_says_what_to_install()
     {
-        using var program = GameProgram.Start($"--data {folder} --seconds 1 --shot {folder}/a.png", drivers: folder);
+        using var program = GameProgram.Start($"--data \"{folder}\" --seconds 1 --shot \"{folder}/a.png\"", drivers: folder);
         Assert.Contains("apt-get install", program.StandardError.ReadToEnd());
         program.WaitForExit();
         Assert.Equal(1, program.ExitCode);
@@ -85,7 +85,7 @@ public sealed class ProgramTests : IDisposable
         using var server = new System.Net.Sockets.Socket(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
         server.Bind(new UnixDomainSocketEndPoint(line));
         server.Listen();
-        using var program = GameProgram.Start($"--data {folder} --scene Gallery --seconds 1", sound: "unix:" + line);
+        using var program = GameProgram.Start($"--data \"{folder}\" --scene Gallery --seconds 1", sound: "unix:" + line);
         var hasEnded = program.WaitForExit(60_000);
         program.Kill();
         Assert.True(hasEnded);

@@ -169,7 +169,7 @@ public sealed class WholeWayTests : IDisposable
     {
         using var game = new TestGame();
         Files.Folder = data;
-        MachineClock.UtcNow = static () => Person.Day + DateTime.UtcNow.TimeOfDay;
+        MachineClock.UtcNow = static () => DateTime.UtcNow + (Person.Day - DateTime.Today); // as the program reckons: the day is that of the machine
         return ask();
     }
 }

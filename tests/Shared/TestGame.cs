@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 
@@ -24,6 +25,7 @@ public sealed partial class TestGame : IDisposable
 
     public TestGame(int seed = 1)
     {
+        CultureInfo.CurrentUICulture = new("en"); // the player's, whatever the tests' own machine speaks
         Frame.Reset();
         Begin();
         Rand.Seed(seed);

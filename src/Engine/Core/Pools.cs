@@ -53,11 +53,12 @@ public sealed class Pool(Template template)
         return Create();
     }
 
-    /// <summary>Each new object is shown and hidden once, so that its first spawn is like any other.</summary>
+    /// <summary>Each new object is shown and hidden once, so that its first spawn is like any other. It is far away then: a blast hits nobody.</summary>
     SceneObject Create()
     {
         var made = template.Build();
         made.pool = this;
+        made.Transform.Position = new(1000);
         made.Place();
         made.SetActive(false);
         Calm(made);

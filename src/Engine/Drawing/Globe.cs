@@ -128,7 +128,7 @@ public sealed record Globe
         var color = ground.Lit(0.025f + 1.12f * day);
         // Air thickens towards the rim, where the day reaches.
         var rim = MathF.Pow(1 - normal.Z, 2.6f);
-        color = color.Plus(Air, rim * (0.1f + (1.05f + 0.6f * Backlight) * day) + 0.13f * Backlight);
+        color = color.Plus(Air, rim * (0.1f + (1.05f + 0.6f * Backlight) * day) + 0.28f * Backlight);
         if (Backlight > 0)
             color = new(Soft(color.R), Soft(color.G), Soft(color.B));
         if (Embers is { } ember)

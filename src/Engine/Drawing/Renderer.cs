@@ -119,7 +119,7 @@ public static unsafe class Renderer
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Error(exception, $"Saving the picture {file}");
+            Log.Error($"The picture {file} cannot be saved: {exception.Message}");
             return false;
         }
         finally

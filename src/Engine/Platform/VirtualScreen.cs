@@ -42,6 +42,8 @@ static class VirtualScreen
         }
         // The window library reads the process's real environment, which .NET only copies.
         SetEnvironment("DISPLAY", Display, 1);
+        // Without a session the sound's library would start a message bus here, which stays, and the screen with it.
+        SetEnvironment("DBUS_SESSION_BUS_ADDRESS", "disabled:", 0);
         return true;
     }
 

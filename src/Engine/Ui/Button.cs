@@ -10,11 +10,10 @@ public class Button : Element, IPress, IClick
     /// <summary>Hears of every click, of any button, before it acts.</summary>
     public static Action<Button> AnyClicked;
 
-    /// <summary>Seconds until what has come up is seen: by who has waited for it, at first sight, and by who goes on pressing without a pause.</summary>
-    const double SeenAtOnce = 0.25, Seen = 0.4, SeenInHaste = 1, Pause = 0.5, LongPause = 1;
+    /// <summary>Seconds until who has waited for what comes up has seen it. Who pressed half a second ago needs twice as long, and so on.</summary>
+    const double Seen = 0.25;
 
     static (MethodInfo Call, string Meaning) last; // what the last click did
-    static MethodInfo meant;                       // what the last one called that did more than to lead on
 
     /// <summary>What a click does: add with +=, take off with -=, replace with =.</summary>
     public Action Clicked;
@@ -57,7 +56,7 @@ public class Button : Element, IPress, IClick
     public bool Usable => Interactable && (Group?.AllInteractable ?? true);
 
     /// <summary>From now on nothing does the same as the last click, whatever it calls.</summary>
-    public static void Forget() => (last, meant) = (default, null);
+    public static void Forget() => last = default;
 
     /// <summary>
     /// Whether a press is meant for what it hits. It is not where that has only just come up, or where the player goes on pressing without a
@@ -68,11 +67,9 @@ public class Button : Element, IPress, IClick
     /// <param name="before">When he pressed last.</param>
     public static bool IsMeant(Button button, double cameUp, double before)
     {
-        var (deed, pause) = (button?.Deed ?? default, Time.Real - before);
-        if (button is { TakesHaste: true } || deed.Call != null && deed == last)
-            return true;
-        var isCalm = pause >= Pause || deed.Call != null && deed.Call == meant;
-        return Time.Real - cameUp >= (pause >= LongPause ? SeenAtOnce : isCalm ? Seen : SeenInHaste);
+        var deed = button?.Deed ?? default;
+        return button is { TakesHaste: true } || deed.Call != null && deed == last
+            || (Time.Real - cameUp) * Math.Min(Time.Real - before, 1) >= Seen;
     }
 
     /// <summary>Does what a click does, if it is usable.</summary>
@@ -81,8 +78,6 @@ public class Button : Element, IPress, IClick
         if (!Usable)
             return;
         last = Deed;
-        if (!TakesHaste)
-            meant = last.Call;
         AnyClicked?.Invoke(this);
         OnClick();
     }

@@ -39,6 +39,9 @@ public abstract class Element : Drawable, IEnumerable
     /// <summary>It is on the screen and no group above it has faded it out.</summary>
     internal bool IsSeen => Running && GroupAlpha > 0.5f;
 
+    /// <summary>No group above it keeps presses from it.</summary>
+    public bool IsInReach => Group?.AllTakePresses ?? true;
+
     /// <summary>The opacity that the groups above it leave.</summary>
     protected float GroupAlpha => Group?.TotalAlpha ?? 1;
 

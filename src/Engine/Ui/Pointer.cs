@@ -218,7 +218,7 @@ public static class Pointer
         foreach (var type in elements)
             for (var i = 0; i < type.Live.End; i++)
                 if (type.Live[i] is Element { running: true, TakesPresses: true } element && element.Covers(element.InOverlay ? view : world)
-                    && (element.Group?.AllTakePresses ?? true) && !IsCut(element, element.InOverlay ? view : world)
+                    && element.IsInReach && !IsCut(element, element.InOverlay ? view : world)
                     && (top is null || DrawOrder.Compare(element, top) > 0))
                     top = element;
 

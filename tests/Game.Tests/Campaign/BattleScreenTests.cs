@@ -144,15 +144,20 @@ public class BattleScreenTests
         Assert.Equal(2, revives);
     }
 
-    [Fact]
-    public void A_finger_that_goes_on_flying_does_not_give_the_battle_up()
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_press_that_was_on_its_way_does_not_give_the_battle_up_and_spends_no_golden_life(bool isKey)
     {
         using var game = Battle();
         Player.Instance.Die(true, "a test");
         Assert.True(game.RunUntil(static () => Screen.isShowSaveMe, 3));
         foreach (var expected in new[] { true, false })
         {
-            game.Press(UISaveMe.instance.btnSkip);
+            if (!isKey)
+                game.Press(UISaveMe.instance.btnSkip);
+            else
+                Input.PressKey(Key.Enter);
+            game.Step(2);
+            Input.ReleaseKey(Key.Enter);
             Assert.Equal(expected, Screen.isShowSaveMe);
             game.Run(0.5);
         }

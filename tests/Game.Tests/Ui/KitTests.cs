@@ -24,6 +24,24 @@ public class KitTests
         }
     }
 
+    [Fact]
+    public void Words_of_buttons_side_by_side_are_of_one_size()
+    {
+        using var game = new TestGame();
+        var (first, other, price) = (new SideButton("GO", null, 200, 90), new SideButton("GO", null, 200, 90), new PriceButton("GO", null, 200, 90));
+        new Canvas("Test") { new Row(10) { first, other, price } }.Host.Place();
+        other.Text = "GO ON THERE";
+        game.Step(3);
+        Assert.InRange(SizeOf(other), 0.5f, 0.95f);
+        Assert.Equal(MathF.Max(SizeOf(other), 0.7f), SizeOf(first));
+        Assert.Equal(1, SizeOf(price)); // set smaller anyway
+        other.Host.SetActive(false);
+        game.Step();
+        Assert.Equal(1, SizeOf(first));
+
+        static float SizeOf(PushButton button) => button.row.Transform.LocalScale.X;
+    }
+
     [Theory, InlineData("FIT", "TAKE OFF", 1), InlineData("LEVEL 1", "LEVEL 2", 2)]
     public void A_quick_second_press_is_not_for_a_button_that_says_something_else_by_now(string before, string after, int expected)
     {

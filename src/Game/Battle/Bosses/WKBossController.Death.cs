@@ -26,7 +26,8 @@ public partial class WKBossController
     /// <summary>With what belongs to it and stands in the field.</summary>
     SceneObject Whole => Transform.Parent?.Host ?? Host;
 
-    bool IsFighting => Running && !isDead && !isPlayingDieAnim && !isNotInWave;
+    /// <summary>Who mourns may fall at once, and another one rises in his place all the same.</summary>
+    bool IsFighting => Running && !isNotInWave && (griefed || !isDead && !isPlayingDieAnim);
 
     /// <summary>Called by each of its parts that is hurt.</summary>
     public void OnModuleGetHit(WKBaseModule module)

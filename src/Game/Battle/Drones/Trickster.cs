@@ -76,7 +76,7 @@ public sealed class Trickster : MiniShipController
         while (true)
         {
             yield return pause;
-            if (GameManager.state == GameManager.State.Playing)
+            if (GameManager.state == GameManager.State.Playing && !GameManager.IsWon)
                 yield return Run(Fire());
         }
     }

@@ -45,7 +45,7 @@ static class UIGameplayTemplate
             Progress(status).Pin(1, 1).At(-30, -16),
             new Sheet("Time left") { new Label("", 30, Ink.Gold) { Outline = 3 }.Pin(1, 0.5f).Out(out ui.txtRemainingTime) }.Sized(120, 36).Pin(1, 1)
                 .At(-30, -16).Hidden(),
-            new Label("", 20, Ink.Ice, 104, 26) { Outline = 2 }.Pin(0, 1).At(222, -54).Out(out ui.txtStageWave),
+            new Label("", 18, Ink.Ice, 92, 26) { Outline = 2 }.Pin(0, 1).At(228, -54).Out(out ui.txtStageWave),
             // The ship comes along with the pointer, and here not through the enemies.
             new IconButton("pause", size: 64) { AtOnce = true }.Pin(1, 0).At(-14, 14).Out(out ui.btnPause),
             Lives(lives),

@@ -17,7 +17,11 @@ public partial class GameManager
 
     /// <summary>Nothing takes the victory away any more: the last boss is about to burst, or it is all over.</summary>
     internal static bool IsWon => state is State.WaitWin or State.Win
-        || state == State.Playing && (BattleMode.Current.IsFlown || WKBossController.AreBeaten && LevelManager.GetWaveIndex() >= LevelManager.MaxWaveIndex);
+        || state == State.Playing && (BattleMode.Current.IsFlown
+            || LevelManager.GetWaveIndex() >= LevelManager.MaxWaveIndex && (WKBossController.AreBeaten || LevelManager.IsWaveCleared));
+
+    /// <summary>It is won, and a boss was the last to fall. Where there are no waves, there is nobody but him.</summary>
+    internal static bool IsWonOverBoss => IsWon && (!LevelManager.instanceExists || LevelManager.Instance.isBossWave);
 
     /// <summary>Called once when the battle is won. Beginners may get an offer first; the settlement follows it.</summary>
     public void Win()

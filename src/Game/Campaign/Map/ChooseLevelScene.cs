@@ -104,7 +104,7 @@ static class ChooseLevelScene
         }.At(place.X, place.Y).Out(out item.btnLevel);
         if (prize == null || level < ItemManager.PlayerLevel)
             return cell;
-        cell.Add(new Image("map/prize", 72, 80) { new Icon("gift", 42) { Picture = prize.Icon }.At(0, 4) }.At(place.X > 0 ? -58 : 58, 58).Out(out item.prize));
+        cell.Add(new Image("map/prize", 72, 80) { new Icon("gift", 42) { Picture = prize.Icon }.At(0, 4) }.At(place.X > 0 && !isLair ? -58 : 58, 58).Out(out item.prize));
         return cell.WithTip($"<color=yellow>{Text("msg_require_level", level)}</color>\n{prize.About}");
     }
 

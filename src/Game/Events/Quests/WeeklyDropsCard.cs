@@ -41,7 +41,7 @@ public sealed class WeeklyDropsCard : Sheet
         card.line.Text = wait > TimeSpan.Zero
             ? Text("txt_next_quest_in", wait.ToShortText())
             : Text("txt_drops_step", WeekyQuestManager.CurrentQuest, ItemManager.MAX_QUEST_WEEKLY);
-        bar.Count(wait > TimeSpan.Zero ? 0 : WeekyQuestManager.Collected, quest.target);
+        bar.Count(WeekyQuestManager.Collected, quest.target);
         tickets.amount.Text = "x" + quest.tickets;
         quest.ShowSecond(second);
         claim.Host.SetActive(WeekyQuestManager.IsReady);

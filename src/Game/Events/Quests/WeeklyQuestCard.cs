@@ -60,7 +60,7 @@ public sealed class WeeklyQuestCard : Tile
             ? (isWide ? Text("txt_next_quest_in", wait.ToShortText()) : wait.ToShortText())
             : isWide ? WeekyQuestManager.Task
             : WeekyQuestManager.Left.ToShortText();
-        bar.Count(wait > TimeSpan.Zero ? 0 : WeekyQuestManager.Collected, quest.target);
+        bar.Count(WeekyQuestManager.Collected, quest.target);
         claim.Host.SetActive(isReady);
         bar.Host.SetActive(isWide || !isReady);
         Chosen = isReady;

@@ -49,7 +49,8 @@ static class WeekyQuestManager
     /// <summary>Until the chain begins anew.</summary>
     public static TimeSpan Left => ItemManager.ReadTimestamp(GAMESTATE.TIME_WEEKLYQUEST, ItemManager.Now) - ItemManager.Now;
 
-    public static int Collected => Math.Min(ItemManager.GetItemWeekyQuest(), Current.target);
+    /// <summary>While the drone event runs, also what fell before the quest begins. With a new week nothing is left of it.</summary>
+    public static int Collected => IsThrough ? 0 : Math.Min(ItemManager.GetItemWeekyQuest(), Current.target);
 
     /// <summary>Enemies only drop the things for who has a quest for them.</summary>
     public static bool IsCollecting => IsOpen && Wait <= TimeSpan.Zero;

@@ -45,6 +45,20 @@ public class EnemyStatusTests
         Assert.DoesNotContain("EnemyDoTEffect", enemy.attachedEffects.Keys);
     }
 
+    /// <summary>Also the first one, which has to be made.</summary>
+    [Fact]
+    public void An_icicle_that_breaks_wets_only_who_is_near_it()
+    {
+        using var game = TestBattle.Load();
+        var enemy = Spawn();
+        PoolUtils.Spawn("IcicleBurst", new(3, 3));
+        game.Step(2);
+        Assert.False(enemy.HasElementalStatus(ElementalStatus.Wet));
+        PoolUtils.Spawn("IcicleBurst", default);
+        game.Step(2);
+        Assert.True(enemy.HasElementalStatus(ElementalStatus.Wet));
+    }
+
     [Fact]
     public void Interference_takes_the_shield_down_until_a_later_turn_of_its_cycle()
     {

@@ -56,6 +56,16 @@ public sealed class MissionTests : IDisposable
         Assert.True(WeekyQuestManager.IsCollecting);
     }
 
+    /// <summary>In the drone event enemies drop on, and the next quest begins with that. The map tells what the battle does.</summary>
+    [Fact]
+    public void What_falls_before_a_quest_begins_is_shown_as_well()
+    {
+        Assert.True(Finish() && Finish());
+        ItemManager.SetItemWeekyQuest(8);
+        Assert.True(WeekyQuestManager.Wait > TimeSpan.Zero);
+        Assert.StartsWith("8 /", new WeeklyQuestCard("", 196).bar.text.Text);
+    }
+
     [Fact]
     public void The_last_quest_gives_a_piece_of_a_skin_and_the_chain_rests_until_the_next_week()
     {

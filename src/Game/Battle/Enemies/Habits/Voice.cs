@@ -15,6 +15,13 @@ public sealed class Voice : Component
 
     protected override void OnEnabled() => beat = Now();
 
+    /// <summary>It may have been shot with its breath drawn.</summary>
+    protected override void OnDisabled()
+    {
+        Tweens.Stop(visual);
+        visual.LocalScale = Vector2.One;
+    }
+
     protected override void OnFrame()
     {
         var now = Now();

@@ -147,7 +147,7 @@ public class WKEvolve3Drone : Component
         tGuns.LocalRotation += Math.Clamp(WKUtils.ShortWay(targetRot - tGuns.LocalRotation), -most, most);
     }
 
-    bool MayFire => !isUI && !isDespawning && GameManager.isPlaying && Ship is { IsDeath: false };
+    bool MayFire => !isUI && !isDespawning && GameManager.isPlaying && !GameManager.IsWon && Ship is { IsDeath: false };
 
     void Move()
     {

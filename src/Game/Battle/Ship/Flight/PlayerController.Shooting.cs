@@ -42,8 +42,7 @@ public partial class PlayerController
         _shootBanned = shootBanned || HasDebuff(PlayerDebuff.Jammed) || HasDebuff(PlayerDebuff.Fear) || isFrozen
             || player != null && player.tempState == TemperatureState.frozen || isOnShotBanMiniGame
             || WKPongGame.instance != null && WKPongGame.instance.isGameStarted || isPlayingTransAnim
-            || Battle != null && (Battle.countMove < InPlay
-                || Battle.recordBossId != null && (GameManager.IsWon || LevelManager.IsWaveCleared)) // nothing flies over a boss who bursts
+            || Battle != null && (Battle.countMove < InPlay || GameManager.IsWonOverBoss) // nothing flies over a boss who bursts
             || WKDebugHotkey.instance != null && !WKDebugHotkey.instance.isShooting;
         if (currentWKShipSkin != null)
             currentWKShipSkin.ActivateLasers(!_shootBanned);

@@ -121,11 +121,12 @@ public sealed class SupportGunAttack : Component
         yield return First;
         while (true)
         {
-            if (GameManager.isPlaying)
+            var mayFire = GameManager.isPlaying && !GameManager.IsWon;
+            if (mayFire)
                 qorShot?.Shot();
             if (laser != null)
             {
-                laser.Host.SetActive(GameManager.isPlaying);
+                laser.Host.SetActive(mayFire);
                 yield return Burning;
                 laser.Host.SetActive(false);
             }

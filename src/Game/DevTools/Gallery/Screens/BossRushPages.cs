@@ -59,7 +59,7 @@ static class BossRushPages
     {
         GAMESTATE.raidLeague = new()
         {
-            season = 103, league = 3, point = 340, lvBoss = 24, timeEnd = new DateTimeOffset(TimeFromToGoogle.UtcNow.AddDays(4)).ToUnixTimeMilliseconds(),
+            season = 103, league = 3, point = 340, lvBoss = 24, timeEnd = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow.AddDays(4)),
         };
         open();
     });

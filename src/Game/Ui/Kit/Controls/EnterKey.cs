@@ -3,7 +3,8 @@ namespace Torvane;
 /// <summary>Enter presses its button, too, while nothing lies over the screen; of several the first.</summary>
 sealed class EnterKey : Component
 {
-    static double pressedAt, actedAt = double.MinValue;
+    static double pressedAt;
+    static double cameUp = double.MinValue; // what it presses now: since its last press that was meant, that may be something else
 
     /// <summary>What Enter does to any button, on screens and in popups. One that shows a price in credit or crystals is only pressed by a click.</summary>
     public static void Press(Button button)
@@ -11,12 +12,13 @@ sealed class EnterKey : Component
         if (button == null || button.Host.AllInChildren<Icon>().Exists(static icon => icon.Shows("credit") || icon.Shows("crystal")))
             return;
         Input.Use(Key.Enter);
-        var isMeant = Button.IsMeant(button, cameUp: actedAt, pressedAt);
+        var isMeant = Button.IsMeant(button, cameUp, pressedAt);
         pressedAt = Time.Real;
         if (!isMeant)
             return;
-        actedAt = pressedAt;
-        button.Click();
+        cameUp = pressedAt;
+        if (button.IsInReach) // of a finger
+            button.Click();
     }
 
     protected override void OnFrame()

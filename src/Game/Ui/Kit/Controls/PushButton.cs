@@ -106,7 +106,7 @@ public class PushButton : Button
         var scale = Room;
         if (Transform.Parent is { } around && around.Host.Get<Row>() != null)
             foreach (var next in around)
-                if (next.Host.Active && next.Host.Get<PushButton>() is { } beside && beside.Rect.Size == Rect.Size)
+                if (next.Host.Active && next.Host.Get<PushButton>() is { } beside && beside.Rect.Size == Rect.Size && beside.caption.Size == caption.Size)
                     scale = MathF.Min(scale, MathF.Max(beside.Room, Least));
         if (scale != row.Transform.LocalScale.X)
             row.Transform.LocalScale = new(scale);
