@@ -228,7 +228,10 @@ public static class Window
         if (Frame.HasFocus != (Raylib.IsWindowFocused() && !X11Window.IsDeaf()))
         {
             if (Frame.HasFocus && Time.Frame > 0) // before the first one it is on its way to its place
-                Remember(); // he may log out next, and the display goes before anybody is asked to end
+            {
+                Remember();
+                Prefs.Save(); // he may log out next, and the display goes before anybody is asked to end
+            }
             Frame.Focus(!Frame.HasFocus);
         }
 
