@@ -106,7 +106,7 @@ public sealed class ProgramTests : IDisposable
     [InlineData("--fast --scene Nowhere", "There is no scene \"Nowhere\"")]
     public void A_slip_of_the_pen_is_told(string options, string told)
     {
-        using var program = GameProgram.Start(options);
+        using var program = GameProgram.Start($"{options} --data \"{folder}\"");
         Assert.Contains(told, program.StandardError.ReadToEnd());
         program.WaitForExit();
         Assert.Equal(2, program.ExitCode);

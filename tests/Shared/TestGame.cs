@@ -21,11 +21,14 @@ public sealed partial class TestGame : IDisposable
 
     /// <summary>Also before a test that needs no game: what it stores would belong to the start of all others.</summary>
     [ModuleInitializer]
-    internal static void Remember() => RuntimeHelpers.RunClassConstructor(typeof(TestGame).TypeHandle);
+    internal static void Remember()
+    {
+        RuntimeHelpers.RunClassConstructor(typeof(TestGame).TypeHandle);
+        CultureInfo.DefaultThreadCurrentUICulture = new("en"); // whatever the machine speaks
+    }
 
     public TestGame(int seed = 1)
     {
-        CultureInfo.CurrentUICulture = new("en"); // the player's, whatever the tests' own machine speaks
         Frame.Reset();
         Begin();
         Rand.Seed(seed);

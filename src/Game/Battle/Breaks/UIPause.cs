@@ -33,8 +33,7 @@ public partial class UIPause : SingletonPopup<UIPause>
 
     /// <summary>Whoever is on his way out of the battle is not held back, and who has won cannot leave without his victory.</summary>
     internal static bool IsPossible =>
-        GameManager.state == GameManager.State.Playing && !GameManager.IsWon && !WaitScene.IsLeaving
-            && ZELPlugins.BasePopup.hidingPopup.OrNull() is not { IsFollowed: true };
+        GameManager.IsUndecided && !WaitScene.IsLeaving && ZELPlugins.BasePopup.hidingPopup.OrNull() is not { IsFollowed: true };
 
     public void PauseActive()
     {

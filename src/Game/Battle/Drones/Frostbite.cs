@@ -36,7 +36,7 @@ public sealed class Frostbite : MiniShipController
         while (true)
         {
             yield return shotDelayFrost;
-            if (GameManager.state != GameManager.State.Playing || GameManager.IsWon)
+            if (!GameManager.IsUndecided)
                 continue;
             foreach (var aside in (float[])(State <= 3 ? [0] : IsSupreme ? [0, -0.4f, 0.4f] : [-0.2f, 0.2f]))
             {

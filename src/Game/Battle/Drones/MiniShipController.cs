@@ -73,7 +73,7 @@ public abstract partial class MiniShipController : Component
         }
         Follow();
         sec += Time.Delta;
-        if (GameManager.state != GameManager.State.Playing || GameManager.IsWon || sec < shootDelay)
+        if (!GameManager.IsUndecided || sec < shootDelay)
             return;
         sec = 0;
         Run(Fire());

@@ -76,7 +76,7 @@ public sealed class Trickster : MiniShipController
         while (true)
         {
             yield return pause;
-            if (GameManager.state == GameManager.State.Playing && !GameManager.IsWon)
+            if (GameManager.IsUndecided)
                 yield return Run(Fire());
         }
     }

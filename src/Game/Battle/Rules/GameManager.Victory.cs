@@ -20,6 +20,9 @@ public partial class GameManager
         || state == State.Playing && (BattleMode.Current.IsFlown
             || LevelManager.GetWaveIndex() >= LevelManager.MaxWaveIndex && (WKBossController.AreBeaten || LevelManager.IsWaveCleared));
 
+    /// <summary>Both sides still fight for it.</summary>
+    internal static bool IsUndecided => state == State.Playing && !IsWon;
+
     /// <summary>It is won, and a boss was the last to fall. Where there are no waves, there is nobody but him.</summary>
     internal static bool IsWonOverBoss => IsWon && (!LevelManager.instanceExists || LevelManager.Instance.isBossWave);
 

@@ -42,7 +42,7 @@ public sealed class TimeController : Singleton<TimeController>
 
     protected override void OnFrame()
     {
-        if (isCountdown || IsOver || GameManager.state != GameManager.State.Playing || GameManager.IsWon || ItemManager.isSpiningEndless)
+        if (isCountdown || IsOver || !GameManager.IsUndecided || ItemManager.isSpiningEndless)
             return;
         sec += Time.Delta;
         if (sec < 1)

@@ -96,7 +96,7 @@ public static class FlashSaleManager
         if (pack == SkinPack)
         {
             currentSkinFlash = purchase.Extra;
-            purchase.GiveSkinPieces(currentSkinFlash, UIFlashSale.SkinPieces);
+            ItemManager.ClaimMatrixReward(currentSkinFlash, UIFlashSale.SkinPieces, purchase.Token);
         }
         else
             purchase.GivePack();

@@ -78,9 +78,6 @@ sealed class Purchase(Order order)
         Show(PilotManager.GetTypeRewardPilot(pilot), 0);
     }
 
-    /// <summary>Gives pieces of a skin of the matrix, in a result of their own. Enough of them are the skin.</summary>
-    public void GiveSkinPieces(int skin, int amount) => ItemManager.ClaimMatrixReward(skin, amount, Token);
-
     public void ShowResult()
     {
         if (kinds.Count > 0)
