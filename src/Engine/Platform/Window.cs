@@ -41,12 +41,7 @@ public static class Window
             if (!IsOpen || value == IsFull)
                 return;
             Remember();
-            // What the library has spread, it alone takes back.
-            if (Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) || !X11Window.Cover(value))
-            {
-                Raylib.ToggleBorderlessWindowed();
-                Raylib.ClearWindowState(ConfigFlags.TopmostWindow); // it would hide what the player changes to
-            }
+            Spread(value);
             Prefs.SetInt(FullKey, value ? 1 : 0);
             Prefs.Save();
         }
@@ -127,13 +122,23 @@ public static class Window
         if (Prefs.GetInt(MaximizedKey) != 0)
             Raylib.MaximizeWindow();
         Idle(0); // F11 leads back to the place that was told last
-        IsFull = Prefs.GetInt(FullKey) != 0;
+        if (Prefs.GetInt(FullKey) != 0)
+            Spread(true); // noting its place now would note one on its way
+    }
+
+    static void Spread(bool whole)
+    {
+        // What the library has spread, it alone takes back.
+        if (!Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) && X11Window.Cover(whole))
+            return;
+        Raylib.ToggleBorderlessWindowed();
+        Raylib.ClearWindowState(ConfigFlags.TopmostWindow); // it would hide what the player changes to
     }
 
     /// <summary>Notes for the next start how the player leaves it. Spread in any way it has no place of its own: the one before counts.</summary>
     internal static void Remember()
     {
-        if (!IsOpen || Minimized)
+        if (!IsOpen || Minimized && OperatingSystem.IsWindows()) // there it lies far off the screen
             return;
         var isFull = IsFull;
         Prefs.SetInt(FullKey, isFull ? 1 : 0);
@@ -221,7 +226,14 @@ public static class Window
     {
         Closing |= Raylib.WindowShouldClose() && MayClose?.Invoke() != false;
         if (Frame.HasFocus != (Raylib.IsWindowFocused() && !X11Window.IsDeaf()))
+        {
+            if (Frame.HasFocus && Time.Frame > 0) // before the first one it is on its way to its place
+            {
+                Remember();
+                Prefs.Save(); // he may log out next, and the display goes before anybody is asked to end
+            }
             Frame.Focus(!Frame.HasFocus);
+        }
 
         Renderer.Fit(); // the pointer's place is told for the window as it is by now
         var at = Raylib.GetMousePosition();

@@ -74,7 +74,9 @@ public sealed class FriendTests : IDisposable
         game.Press(ui.tabs.buttons[2]);
         Tell(new SearchOtherRes { us = [] }); // those to begin with
         ui.inputNameUser.Text = "Quin";
-        ui.ClickSearch();
+        ui.inputNameUser.Focus();
+        Input.PressKey(Key.Enter);
+        game.Step();
         Tell(new SearchOtherRes { us = [new("q", "Quin", 2)] });
         game.Settle();
         game.Press(ui.list.Host.AllInChildren<SmallButton>().Last()); // the first is for a duel

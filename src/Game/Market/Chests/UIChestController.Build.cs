@@ -50,7 +50,7 @@ public partial class UIChestController
                     new IconButton("next", () => Aim(1), 48),
                 }.At(0, -84).Out(out target)),
             Bench.Buttons(new PriceButton(Text("btn_open"), ClickMain, 384, 118, "gold").Out(out main),
-                new PriceButton(Text("btn_free"), ClickFree, 278, 118, icon: RewardVideo.Sign).Out(out free)),
+                new PriceButton(Text(ItemManager.IsAdFree ? "btn_open" : "btn_free"), ClickFree, 278, 118, icon: RewardVideo.Sign).Out(out free)),
         };
         bench.under.Add(new Label("", 24, Ink.Purple, 130, 34, Align.Right).Out(out txtLevel));
         bench.under.Add(new ProgressBar(320, 0, Ink.Purple, 28, "").Out(out progress));

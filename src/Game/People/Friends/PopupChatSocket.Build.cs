@@ -16,7 +16,7 @@ public partial class PopupChatSocket
         {
             new Row(12)
             {
-                new TextBox(500, Text("txt_player_name")) { Limit = PlayersWords.Name }.Out(out inputNameUser),
+                new TextBox(500, Text("txt_player_name")) { Limit = PlayersWords.Name, Submitted = _ => ClickSearch() }.Out(out inputNameUser),
                 new IconButton("search", ClickSearch, 72),
             }.Pin(0.5f, 1).At(0, -ListTop - 8),
             new Column(14)

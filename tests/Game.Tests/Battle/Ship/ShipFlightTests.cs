@@ -71,6 +71,24 @@ public class ShipFlightTests
     }
 
     [Fact]
+    public void A_finger_that_is_lifted_in_a_pause_has_let_go()
+    {
+        using var game = new TestGame();
+        var ship = Fly(game).Transform;
+        var start = ship.Position;
+        Input.Press(new(-3, 4));
+        game.Step();
+        Time.Scale = 0;
+        Input.Release();
+        game.Step();
+        Time.Scale = 1;
+        game.Step();
+        Drag(game, new(-2.5f, 4));
+        Drag(game, new(-2, 4));
+        Assert.True(ship.Position.Y > start.Y); // after the pointer, no longer with it
+    }
+
+    [Fact]
     public void It_flies_after_the_free_pointer_and_stays_while_the_hand_rests()
     {
         using var game = new TestGame();

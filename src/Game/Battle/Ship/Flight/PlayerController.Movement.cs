@@ -217,7 +217,8 @@ public partial class PlayerController
             Move(at - lastTouch);
         else if (!Input.PointerHeld && !isFree && !WKPlayerAI.isEnabled && !Meet(hand))
             Follow(at, hand);
-        if (!Input.PointerUp && !Input.Down(LetGo))
+        var hasLetGo = Input.PointerUp || isDragging && !Input.PointerHeld; // or has done so in a pause
+        if (!hasLetGo && !Input.Down(LetGo))
             return;
         if (isDragging || Input.Down(LetGo))
             ShowBoosters(true);
