@@ -13,7 +13,7 @@ public class UIBuyPVPSale : OfferPopup<UIBuyPVPSale>
     [Card(Shelf.Offers, 50)]
     static PlaceCard Card() => ItemManager.PlayerLevel < GAMESTATE.LEVEL_PVP_UNLOCK || !MatchSearch.HasFought ? null : new("tab_rivals", Show)
     {
-        Icon = "swords", Palette = "card-red", Picture = static () => new Icon("swords", 130), Line = static () => Text("txt_duel_double"),
+        Icon = "swords", Palette = "card-red", Picture = static () => new Icon("swords", 130), Line = static () => Text("msg_earn_pvp_points"),
     };
 
     public static void Show() => Instance.Present();
