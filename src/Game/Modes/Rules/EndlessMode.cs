@@ -33,6 +33,10 @@ class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "LoadingEndLes
             Sortie.Now.TakeSaved();
     }
 
+    /// <summary>A run that was kept names its wave before that is there.</summary>
+    public override string Place => GameManager.HasSavedRun && LevelManager.instanceExists && LevelManager.Instance.coutWave == 0
+        ? Text("txt_wave_x", $"{EndlessLevelGenerator.GetSavedWave:00}") : base.Place;
+
     public override void LoadMore(LevelManager waves) => waves.Run(waves.PreloadEndless(fromLastSave: false, null));
 
     /// <summary>One more is made ready with each: a whole batch at a time would leave the field empty for seconds.</summary>
@@ -197,7 +201,12 @@ class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "LoadingEndLes
         return isWon;
     }
 
-    /// <summary>A run that was kept goes on with those that were left.</summary>
-    protected override void BeginLives(GameManager battle) => (battle.endlessLife, GameManager.countSave) =
-        GameManager.HasSavedRun ? (WKEncryptedData.GetInt("SaveLife"), WKEncryptedData.GetInt("CountSaveMe")) : (Lives, 0);
+    /// <summary>A run that was kept goes on with those that were left, and with its clock.</summary>
+    protected override void BeginLives(GameManager battle)
+    {
+        (battle.endlessLife, GameManager.countSave) =
+            GameManager.HasSavedRun ? (WKEncryptedData.GetInt("SaveLife"), WKEncryptedData.GetInt("CountSaveMe")) : (Lives, 0);
+        if (GameManager.HasSavedRun && battle.timeController != null)
+            battle.timeController.timebonus = Sortie.Now.seconds;
+    }
 }

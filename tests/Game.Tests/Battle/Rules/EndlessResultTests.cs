@@ -101,6 +101,7 @@ public class EndlessResultTests
         PilotManager.SetPilotUsing(2);
         ItemManager.isActivePilot = true;
         (Sortie.Now.isBest, Sortie.Now.lives, ItemInGamePlay.Instance.bombUseCount) = (true, 2, 2);
+        EndlessLevelGenerator.Instance.waveIndex = 4;
         game.Press(UIGameplay.instance.btnPause);
         game.Press(UIPause.Instance.btnMenu);
         game.RunUntil(static () => Scenes.Current == "Home", 5);
@@ -110,6 +111,7 @@ public class EndlessResultTests
         ItemManager.activeBoom = true; // chosen now
         game.Load("EndLess");
         game.Run(0.5);
+        Assert.Equal(("WAVE 05", true), (BattleMode.Current.Place, TimeController.Instance.timebonus >= 300));
         game.PressBack(); // too early: what was kept is not taken up yet
         game.Run(3);
         Assert.True(ItemManager.isActivePilot && UIGameplay.instance.imgPilot.Host.Active && PilotManager.pilotIndex.Sum() > 0);
