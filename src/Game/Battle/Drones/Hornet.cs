@@ -45,7 +45,7 @@ public sealed class Hornet : MiniShipController
             yield break;
         Play("Hornet");
         Show(true);
-        for (var left = Burns; left > 0 && !GameManager.IsWon; left -= Time.Delta)
+        for (var left = Burns; left > Time.Delta / 2 && !GameManager.IsWon; left -= Time.Delta) // to the nearest frame
             yield return Wait.Frame;
         Show(false);
     }
