@@ -18,6 +18,32 @@ public sealed class StoreNoticeTests
         Assert.False(DialogConfirm.hasInstance);
     }
 
+    [Fact]
+    public void A_save_that_comes_from_another_machine_while_the_game_runs_is_kept_and_told_once()
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 90);
+        game.Restart();
+        var arriving = Files.Read("encData3");
+        DecodeData.Set(GAMESTATE.LEVEL, 2);
+        game.Restart();
+        Assert.Equal(2, DecodeData.Get(GAMESTATE.LEVEL));
+        Assert.Empty(StoreFile.Others);
+        Files.Write("encData3", arriving);
+        game.Restart();
+        Assert.Equal(2, DecodeData.Get(GAMESTATE.LEVEL));
+        Assert.Equal(arriving, Files.Read("encData3.other1"));
+
+        game.Load("Start");
+        Assert.True(game.RunUntil(static () => DialogConfirm.hasInstance && DialogConfirm.Instance.IsShowed));
+        Assert.Contains("encData3.other1", DialogConfirm.Instance.textContent.Text);
+        DialogConfirm.Instance.OkButton.Click();
+        game.Restart();
+        game.Load("Start");
+        Assert.True(game.RunUntil(static () => Scenes.Current is not ("Start" or "LoadStart")));
+        Assert.Single(StoreFile.Others);
+    }
+
     /// <summary>A link to what no program can read from its start stands for a file that the disk no longer gives back.</summary>
     [Theory]
     [InlineData(true), InlineData(false)]

@@ -1,16 +1,22 @@
 namespace Torvane;
 
 /// <summary>
-/// The store on the disk. The copy before the last is kept, and what cannot be read is set aside under another name, never overwritten.
+/// The store on the disk. The copy before the last is kept, and what cannot be read or came from elsewhere is set aside under another name, never overwritten.
 /// </summary>
 static class StoreFile
 {
     public const string Name = WKEncryptedData.CRYPTO_DATA_KEY;
+    const int EndLength = 64;
 
     static readonly StoreText text = new();
     static Task writing = Task.CompletedTask;
     static volatile bool hasFailed;
     static double retryAt;
+    static byte[] known; // the end of the text that this run has last read or written
+    static string other;
+
+    /// <summary>The saves that came from elsewhere while the game ran, and were set aside. Each run keeps the last.</summary>
+    public static IEnumerable<string> Others => Files.HasFolder ? Enumerable.Range(1, int.MaxValue).Select(OtherName).TakeWhile(Files.Exists) : [];
 
     /// <summary>The last write failed, and it is time to try again.</summary>
     public static bool HasFailed => hasFailed && Time.Real >= retryAt;
@@ -58,7 +64,10 @@ static class StoreFile
             if (!Files.Exists(name))
                 continue;
             if (TryReadBytes(name) is { } bytes && StoreText.TryRead(bytes, out var data))
+            {
+                known = EndOf(bytes);
                 return data;
+            }
             SetAside(name);
             isDamaged = true;
         }
@@ -149,12 +158,37 @@ static class StoreFile
         }
     }
 
+    static string OtherName(int number) => $"{Name}.other{number}";
+
+    /// <summary>A program that keeps folders alike may have brought the save of another machine, or the player has put a copy back.</summary>
+    static bool IsFromElsewhere()
+    {
+        try
+        {
+            using var file = File.OpenHandle(Files.Full(Name), share: FileShare.ReadWrite);
+            var end = new byte[EndLength];
+            var length = RandomAccess.Read(file, end, Math.Max(0, RandomAccess.GetLength(file) - EndLength));
+            return !end.AsSpan(0, length).SequenceEqual(known);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            return false; // mostly as there is none yet
+        }
+    }
+
+    /// <summary>No two texts share it: the cipher carries each change on to the end.</summary>
+    static byte[] EndOf(ReadOnlySpan<byte> text) => text[Math.Max(0, text.Length - EndLength)..].ToArray();
+
     static void WriteText()
     {
         const double RetryAfter = 5;
         try
         {
-            Files.Write(Name, text.Encipher(), keepPrevious: true);
+            var bytes = text.Encipher();
+            if (IsFromElsewhere()) // one that is still being copied is completed under its new name
+                File.Move(Files.Full(Name), Files.Full(other ??= OtherName(Others.Count() + 1)), overwrite: true);
+            Files.Write(Name, bytes, keepPrevious: true);
+            known = EndOf(bytes);
             hasFailed = false;
         }
         catch (Exception failure)

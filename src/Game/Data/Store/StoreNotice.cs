@@ -1,13 +1,15 @@
 namespace Torvane;
 
-/// <summary>Tells the player, once, that the stored game was damaged and what became of it.</summary>
+/// <summary>Tells the player, once, that the stored game was damaged and what became of it, or that another one has come into its folder.</summary>
 static class StoreNotice
 {
-    const string Key = "StoreNotice";
+    const string Key = "StoreNotice", Told = "OtherSaves";
     const int Restored = 1, Lost = 2, AboveLoadingScreen = 200;
 
+    static string[] others = [];
+
     /// <summary>The game does not go on before.</summary>
-    public static bool IsBeingRead => Outcome != 0 && DialogConfirm.hasInstance;
+    public static bool IsBeingRead => (Outcome != 0 || others.Length > 0) && DialogConfirm.hasInstance;
 
     static int Outcome => WKEncryptedData.GetInt(Key, setDefault: false);
 
@@ -16,10 +18,21 @@ static class StoreNotice
     /// <summary>Called as soon as dialogs can be shown, which is while the game is still loading.</summary>
     public static void Show()
     {
-        if (Outcome == 0)
+        others = [.. StoreFile.Others.Where(static name => !Stored.IsNoted(Told, name))];
+        if (Outcome == 0 && others.Length == 0)
             return;
         ZELPlugins.PopupManager.Instance.SetSortingOrder(AboveLoadingScreen);
-        DialogConfirm.Show(Text(Outcome == Restored ? "msg_save_restored" : "msg_save_lost"),
-            OnNoAction: () => WKEncryptedData.SetInt(Key, 0, removeOnDefault: true));
+        DialogConfirm.Show(Outcome switch
+        {
+            Restored => Text("msg_save_restored"),
+            Lost => Text("msg_save_lost"),
+            _ => Text("msg_save_other", others[^1], StoreFile.Name),
+        }, OnNoAction: () =>
+        {
+            if (Outcome == 0)
+                Array.ForEach(others, static name => Stored.Note(Told, name));
+            others = [];
+            WKEncryptedData.SetInt(Key, 0, removeOnDefault: true);
+        });
     }
 }
