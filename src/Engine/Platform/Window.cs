@@ -119,8 +119,12 @@ public static class Window
     {
         if (!IsOpen)
             return;
-        if (Prefs.GetInt(MaximizedKey) != 0)
+        if (Prefs.GetInt(MaximizedKey) is > 0 and var screen)
+        {
+            if (Raylib.GetCurrentMonitor() != screen - 1)
+                Raylib.SetWindowMonitor(screen - 1); // without effect where that has gone
             Raylib.MaximizeWindow();
+        }
         Idle(0); // F11 leads back to the place that was told last
         if (Prefs.GetInt(FullKey) != 0)
             Spread(true); // noting its place now would note one on its way
@@ -146,7 +150,7 @@ public static class Window
             return;
         // GNOME calls one maximised, too, that fills the left or the right half.
         var isMaximized = Raylib.IsWindowMaximized() && Raylib.GetScreenWidth() * 2 > ScreenOf(Raylib.GetCurrentMonitor()).Size.X;
-        Prefs.SetInt(MaximizedKey, isMaximized ? 1 : 0);
+        Prefs.SetInt(MaximizedKey, isMaximized ? 1 + Raylib.GetCurrentMonitor() : 0); // on which screen, from 1
         if (isMaximized)
             return;
         var corner = Raylib.GetWindowPosition();
@@ -359,7 +363,7 @@ public static class Window
         for (var i = 0; place[4] == scale && i < Raylib.GetMonitorCount(); i++)
         {
             var (start, room) = ScreenOf(i);
-            if (Vector2.Clamp(middle, start, start + room) != middle || size.X > room.X || size.Y >= room.Y)
+            if (Vector2.Clamp(middle, start, start + room) != middle || size.X < 1 || size.Y < 1 || size.X > room.X || size.Y >= room.Y)
                 continue;
             corner = Vector2.Clamp(corner, start, start + room - size);
             return true;

@@ -59,7 +59,8 @@ public static partial class InAppManager
                 _ => PackTable.Of(family, pack),
             };
             DialogConfirm.Show(Text("msg_buy_for_credit", Product.Write(Credit - price)), Pay,
-                () => whenDone(new(false, cancel: true)), picture: () => Ware(items, price, Color.White));
+                () => whenDone(new(false, cancel: true)), title: family == IapStatus.SkipAds ? Text("txt_no_videos") : "",
+                picture: () => Ware(items, price, Color.White));
         }
 
         void Pay()

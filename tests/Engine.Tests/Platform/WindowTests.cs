@@ -56,6 +56,8 @@ public class WindowTests
         Assert.Equal((new(830, 200), new(1280, 1000)), Open());
         Open(1200);
         Assert.Equal(first, Open());
+        Prefs.SetFloat("WindowHeight", 0); // the display would end the program
+        Assert.Equal(first, Open());
 
         static (Vector2, Vector2) Open(int? moveTo = null)
         {

@@ -178,6 +178,20 @@ public sealed class PreparationTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_ship_that_was_just_bought_does_not_look_locked_before_others_can_be_chosen()
+    {
+        Own(0);
+        Level = UICustomItem.ShipLevel - 1;
+        Open();
+        Assert.True(Popup.lockSpaceship.Host.ActiveSelf);
+        Popup.Hide();
+        game.Settle();
+        UIChooseSpaceship.BeginWith(4);
+        Open();
+        Assert.Equal((false, LocalizationManager.GetLocalizedValue("txt_ship4_skin0")), (Popup.lockSpaceship.Host.ActiveSelf, Popup.txtSpaceship.Text));
+    }
+
     /// <summary>As any other with which the last battle began.</summary>
     [Theory, InlineData(0, 0), InlineData(1, 3)]
     public void After_its_first_battles_a_new_ship_is_chosen_while_there_are_passes(int passes, int ship)

@@ -90,14 +90,19 @@ public sealed class VipTests : IDisposable
         Assert.Empty(ZELPlugins.PopupManager.Instance.popupStacks);
     }
 
-    [Fact]
-    public void Back_leads_to_the_page_of_the_shop_from_which_the_player_came()
+    [Theory, InlineData(false), InlineData(true)]
+    public void Back_leads_to_the_page_of_the_shop_from_which_the_player_came(bool hasBought)
     {
         DecodeData.Set(GAMESTATE.LEVEL, 30);
         game.Load("Home");
         DialogInapp.ShowItems();
+        if (hasBought)
+            DialogGetVipPoint.Show(2);
         game.Settle();
-        DialogInapp.Instance.ClickGoVip();
+        if (hasBought)
+            game.Press(DialogGetVipPoint.Instance.btnDetail);
+        else
+            DialogInapp.Instance.ClickGoVip();
         Assert.True(game.RunUntil(static () => VipController.instance != null, 5));
         game.Settle();
         game.PressBack();

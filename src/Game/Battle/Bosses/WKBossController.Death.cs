@@ -21,7 +21,8 @@ public partial class WKBossController
     bool isBossDestroyed;
 
     /// <summary>The last of them is about to burst: the fight is decided.</summary>
-    public static bool AreBeaten => instances.Exists(static boss => boss.isPlayingDieAnim || boss.isDead) && !instances.Exists(static boss => boss.IsFighting);
+    public static bool AreBeaten =>
+        instances.Exists(static boss => boss.isPlayingDieAnim || boss.isDead || boss.griefed) && !instances.Exists(static boss => boss.IsFighting);
 
     /// <summary>With what belongs to it and stands in the field.</summary>
     SceneObject Whole => Transform.Parent?.Host ?? Host;

@@ -51,6 +51,9 @@ public sealed class TimeController : Singleton<TimeController>
         TimeUp();
     }
 
+    /// <summary>A run that was kept has lasted so long already.</summary>
+    public void GoOnFrom(int seconds) => Show(timebonus = seconds);
+
     public void TimeUp()
     {
         timebonus++;

@@ -47,7 +47,7 @@ public partial class UICustomItem
         var ship = (isChoose ? index : 0) + 1;
         imgSpaceship.Picture = IconConfig.GetShipSkinSprite(ship,
             ship == ItemManager.retryShip ? ItemManager.retrySkin : isChoose ? 0 : ItemManager.GetSkinActive(ship));
-        txtSpaceship.Text = IsShipOpen ? Text($"txt_ship{ship}_skin0") : Text("btn_limit_lv", ShipLevel);
+        txtSpaceship.Text = IsShipOpen || isChoose ? Text($"txt_ship{ship}_skin0") : Text("btn_limit_lv", ShipLevel);
         powerSpaceship.Set(SwipPrefShip.PowerShip(ship));
         btnSpaceship.Chosen = isChoose;
     }
@@ -83,7 +83,7 @@ public partial class UICustomItem
             cells[i].Host.SetActive(i == 0 || cells[i - 1].booster.IsOpen); // and the next one, which says when it opens
         }
         btnSpaceship.Interactable = IsShipOpen && !IsUsedUp(Ship);
-        lockSpaceship.Host.SetActive(!btnSpaceship.Interactable);
+        lockSpaceship.Host.SetActive(IsUsedUp(Ship) || !IsShipOpen && ItemManager.startShip == 0); // a new ship begins before others can be chosen
         btnSpaceship.Host.SetActive(ItemManager.PlayerLevel >= ShipLevel - 1);
         boosters.Columns = cells.Count(static cell => cell.Host.ActiveSelf) > 4 ? 3 : 4; // in even rows
         markSpaceship.Host.SetActive(btnSpaceship.Interactable);

@@ -35,7 +35,8 @@ public class UIQuestProgress : Row
 
     void Write()
     {
-        txtProgress.Text = $"{WeekyQuestManager.Collected}/{WeekyQuestManager.Current.target}";
+        txtProgress.Text = WeekyQuestManager.IsThrough ? Grouped(ItemManager.GetItemWeekyQuestEvent()) // the drone event counts on
+            : $"{WeekyQuestManager.Collected}/{WeekyQuestManager.Current.target}";
         txtProgress.Tint = WeekyQuestManager.IsReady ? Ink.Green : Color.White;
     }
 }

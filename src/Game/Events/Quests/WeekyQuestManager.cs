@@ -58,7 +58,7 @@ static class WeekyQuestManager
     public static bool IsReady => IsCollecting && !IsThrough && Collected >= Current.target;
 
     /// <summary>The whole chain is done, and the next one waits for its week.</summary>
-    static bool IsThrough =>
+    public static bool IsThrough =>
         ItemManager.ReadTimestamp(GAMESTATE.WAIT_WEEKLYQUEST, default) == ItemManager.ReadTimestamp(GAMESTATE.TIME_WEEKLYQUEST, DateTime.MaxValue);
 
     static int Week => Math.Clamp(ItemManager.GetCurrentWeek(), 1, icons.Length);

@@ -120,7 +120,7 @@ public partial class TalentManager : Component, IFollowsPlayer
     /// <summary>Three rounds, first faster and then slower, and on to the talent.</summary>
     IEnumerator<Wait> Spin(TalentID talent)
     {
-        (isSelecting, isSkipSpin, main.TakesHaste) = (true, false, true);
+        (isSelecting, isSkipSpin, main.TakesHaste, cards.Interactable) = (true, false, true, false);
         talentItem[(int)currentSelect].Lit = false;
         main.Text = Text("btn_skip_spin");
         main.ShowNoPrice("?"); // it is paid
@@ -134,6 +134,7 @@ public partial class TalentManager : Component, IFollowsPlayer
             item.Lit = false;
         }
         isSelecting = main.TakesHaste = false;
+        cards.Interactable = true;
         ShowResult(talent);
     }
 

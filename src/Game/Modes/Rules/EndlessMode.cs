@@ -206,7 +206,7 @@ class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "LoadingEndLes
     {
         (battle.endlessLife, GameManager.countSave) =
             GameManager.HasSavedRun ? (WKEncryptedData.GetInt("SaveLife"), WKEncryptedData.GetInt("CountSaveMe")) : (Lives, 0);
-        if (GameManager.HasSavedRun && battle.timeController != null)
-            battle.timeController.timebonus = Sortie.Now.seconds;
+        if (GameManager.HasSavedRun)
+            battle.timeController?.GoOnFrom(Sortie.Now.seconds);
     }
 }

@@ -111,7 +111,7 @@ public class EndlessResultTests
         ItemManager.activeBoom = true; // chosen now
         game.Load("EndLess");
         game.Run(0.5);
-        Assert.Equal(("WAVE 05", true), (BattleMode.Current.Place, TimeController.Instance.timebonus >= 300));
+        Assert.Equal(("WAVE 05", "300"), (BattleMode.Current.Place, TimeController.Instance.mesh.Text));
         game.PressBack(); // too early: what was kept is not taken up yet
         game.Run(3);
         Assert.True(ItemManager.isActivePilot && UIGameplay.instance.imgPilot.Host.Active && PilotManager.pilotIndex.Sum() > 0);

@@ -35,9 +35,7 @@ public sealed class TournamentLevelGenerator : Component
     TourLevelInfo NextWave()
     {
         var range = ranges[cPRangeIndex];
-        // From then on they are as strong as they get.
-        if (playedWaves.Count < range.Most)
-            normalWaveIndex++;
+        normalWaveIndex = Math.Min(normalWaveIndex + 1, range.Most);
         var at = levels.Count;
         var name = Draw(playedWaves, LastWave * (range.Most - 1), () =>
         {
