@@ -41,6 +41,16 @@ public partial class HomeController
         }
     }
 
+    /// <summary>Who has left home open over midnight is given there, too, what the new day brings.</summary>
+    [Each(Turn.Day, 88)]
+    static void GoOnWithNewDay()
+    {
+        if (!instanceExists)
+            return;
+        Instance.Halt(Instance.corDailyGift);
+        Instance.corDailyGift = Instance.Run(Instance.WaitCheckDailyGift());
+    }
+
     /// <summary>Its button in the menu has a sign while it waits.</summary>
     internal static void CheckDailyGift()
     {

@@ -129,9 +129,10 @@ public sealed class SubscriptionTests : IDisposable
         Assert.Equal((0, most), (Collect(), SyncDataUtil.MAX_ENERGY_TIME));
     }
 
-    [Fact]
-    public void Home_hands_out_what_runs_also_to_who_leaves_the_gift_of_the_day()
+    [Theory, InlineData(false), InlineData(true)]
+    public void Home_hands_out_what_runs_also_to_who_leaves_the_gift_of_the_day(bool staysOpen)
     {
+        _ = Calendar.Instance;
         DecodeData.Set(GAMESTATE.LEVEL, 20);
         ItemManager.CountOffer();
         Buy(IapStatus.Subscription, 1);
@@ -142,7 +143,8 @@ public sealed class SubscriptionTests : IDisposable
             var before = Gold;
             for (var visit = 0; visit < 2; visit++)
             {
-                game.Load("Home");
+                if (!staysOpen || !HomeController.instanceExists)
+                    game.Load("Home");
                 for (var popup = 0; popup < 8; popup++) // whatever comes, one after the other
                 {
                     game.Run(1);
