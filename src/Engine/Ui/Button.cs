@@ -84,6 +84,10 @@ public class Button : Element, IPress, IClick
 
     protected virtual void OnClick() => Clicked?.Invoke();
 
+    /// <summary>Also at its edge, which gives way under the finger.</summary>
+    protected internal override bool Covers(Vector2 point) =>
+        base.Covers(Vector2.Lerp(Transform.ToWorld(Rect?.Middle ?? default), point, 1 - depth * Depth));
+
     /// <summary>Called when it became usable or stopped being so.</summary>
     protected virtual void ShowUsable(bool usable) { }
 

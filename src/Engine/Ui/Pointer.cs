@@ -20,9 +20,8 @@ public static class Pointer
     static SceneObject over, hovered, pressed, clicked, dragged;
     static Vector2 start, last;
     static bool held, rests; // where it pressed last
-    static SceneObject reached; // by a click
-    static (MethodInfo Call, string Meaning) lies; // what it would do
-    static double cameUp, pressedAt;
+    static (SceneObject By, (MethodInfo Call, string Meaning) Deed) reached, shown; // by a click; and if all that is seen took presses already
+    static double cameUp, shownAt, pressedAt;
 
     /// <summary>True while the finger that is down came down on something: the ship and the like leave it alone.</summary>
     public static bool Taken { get; private set; }
@@ -64,13 +63,15 @@ public static class Pointer
     internal static void Step()
     {
         var at = Input.Pointer;
-        over = TopMost(at);
+        var highest = TopMost(at, orSeen: true);
+        over = highest?.Get<Element>() is { IsInReach: false } ? TopMost(at) : highest;
         Hover(Listener<IHover>(over));
         rests &= Vector2.Distance(at, start) < Slack;
-        var next = Listener<IClick>(over);
-        var deed = next?.Get<Button>()?.Deed ?? default;
-        if (!ReferenceEquals(next, reached) || deed != lies)
-            (reached, lies, cameUp) = (next, deed, rests ? Time.Real : double.MinValue);
+        var (next, seen) = (DeedAt(over), DeedAt(highest));
+        if (!seen.Equals(shown) || held && pressedAt < shownAt) // the finger that was down as it came up still hides it
+            (shown, shownAt) = (seen, Time.Real);
+        if (!next.Equals(reached))
+            (reached, cameUp) = (next, !rests ? double.MinValue : next.Equals(shown) ? shownAt : Time.Real);
 
         if (Input.PointerDown)
             Press(at);
@@ -86,8 +87,8 @@ public static class Pointer
 
     internal static void Reset()
     {
-        over = hovered = pressed = clicked = dragged = reached = null;
-        lies = default;
+        over = hovered = pressed = clicked = dragged = null;
+        reached = shown = default;
         (pressedAt, held, rests, Taken) = (0, false, false, false);
         Button.Forget();
     }
@@ -101,14 +102,14 @@ public static class Pointer
         Taken = over is not null;
         if (InputField.Focused is { } field && (over is null || Listener<IPress>(over) != field.Host))
             field.Leave();
-        var (button, before) = (reached?.Get<Button>(), pressedAt);
+        var (button, before) = (reached.By?.Get<Button>(), pressedAt);
         pressedAt = Time.Real;
-        if (reached is not null && !Button.IsMeant(button, cameUp, before))
+        if (reached.By is not null && !Button.IsMeant(button, cameUp, before))
             return;
         if (button is null)
             Button.Forget();
         pressed = Listener<IPress>(over);
-        clicked = reached;
+        clicked = reached.By;
         Tell<IPress>(pressed, at, static (listener, touch) => listener.OnPointerDown(touch));
     }
 
@@ -207,7 +208,15 @@ public static class Pointer
         heard.RemoveRange(from, heard.Count - from);
     }
 
-    static SceneObject TopMost(Vector2 view)
+    /// <summary>What a click there would do.</summary>
+    static (SceneObject By, (MethodInfo Call, string Meaning) Deed) DeedAt(SceneObject at)
+    {
+        var by = Listener<IClick>(at);
+        return (by, by?.Get<Button>()?.Deed ?? default);
+    }
+
+    /// <param name="orSeen">Also what is still coming up, or on its way out, and takes none.</param>
+    static SceneObject TopMost(Vector2 view, bool orSeen = false)
     {
         for (; typesSeen < ComponentType.All.Count; typesSeen++)
             if (typeof(Element).IsAssignableFrom(ComponentType.All[typesSeen].Type))
@@ -218,7 +227,7 @@ public static class Pointer
         foreach (var type in elements)
             for (var i = 0; i < type.Live.End; i++)
                 if (type.Live[i] is Element { running: true, TakesPresses: true } element && element.Covers(element.InOverlay ? view : world)
-                    && element.IsInReach && !IsCut(element, element.InOverlay ? view : world)
+                    && (element.IsInReach || orSeen && element.IsSeen) && !IsCut(element, element.InOverlay ? view : world)
                     && (top is null || DrawOrder.Compare(element, top) > 0))
                     top = element;
 

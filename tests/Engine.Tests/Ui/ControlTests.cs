@@ -130,6 +130,54 @@ public class ControlTests
     }
 
     [Fact]
+    public void What_was_seen_before_it_took_presses_hears_the_first_one()
+    {
+        using var game = new TestGame();
+        var page = new CanvasGroup { TakesPresses = false };
+        var offer = new Button(200, 200, () => heard.Add("offer"));
+        offer.Host.Add(page);
+        Screen(game, new Button(200, 200, () => offer.Host.SetActive(true)), offer);
+        offer.Host.SetActive(false);
+        Click(game, offer);
+        game.Run(0.6);
+        page.TakesPresses = true;
+        game.Step();
+        Click(game, offer);
+        Assert.Equal(["offer"], heard);
+    }
+
+    [Fact]
+    public void What_comes_up_under_a_finger_that_flies_is_not_meant_by_its_next_presses()
+    {
+        using var game = new TestGame();
+        var page = new CanvasGroup { TakesPresses = false };
+        var offer = new Button(200, 200, () => heard.Add("offer"));
+        offer.Host.Add(page);
+        Input.Press(new(0, -3));
+        game.Step();
+        Input.Move(default);
+        Screen(game, offer);
+        game.Run(0.2);
+        Input.Release();
+        game.Run(0.1);
+        Click(game, offer);
+        page.TakesPresses = true;
+        game.Run(0.1);
+        Click(game, offer);
+        Assert.Empty(heard);
+    }
+
+    [Fact]
+    public void A_button_hears_a_press_on_its_edge()
+    {
+        using var game = new TestGame();
+        var button = new Button(200, 200, () => heard.Add("edge"));
+        Screen(game, button);
+        Click(game, button, 98, -98);
+        Assert.Single(heard);
+    }
+
+    [Fact]
     public void A_press_leaves_the_size_and_place_of_a_button_to_tweens()
     {
         using var game = new TestGame();
