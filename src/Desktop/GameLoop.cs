@@ -93,8 +93,11 @@ sealed class GameLoop(CommandLine options)
                     Glide.Note();
                 Frame.Step();
             }
-            if (Time.Frame % 60 == 0) // the player may have moved the window to another screen
+            if (Time.Frame % 60 == 0) // the player may have moved the window to another screen, or unplugged its own
+            {
+                Window.Return();
                 oddRate = options.IsTrial || options.Ask || options.Speed > 1 || IsAside ? 0 : Window.OddRate;
+            }
             // Such a screen makes the game wait by itself, unless its driver is told not to.
             (next, Glide.At) = oddRate == 0 ? (Step, 1) : (due + 0.9 / oddRate, (float)(due / Step));
             if (Scenes.IsNew && !Ended || IsAside && Time.Frame % FramesAside != 0)

@@ -20,6 +20,7 @@ public static class Window
     static bool held;
     static float scale;
     static int pressesSeen, pressesTold; // of the left button
+    static (Vector2 Start, Vector2 Size)[] screens = []; // when the window was last seen on one
     static Vector2? goal; // of the pointer, in pixels
     static string wanted; // a picture of the screen
     static Action<bool> pictured;
@@ -157,6 +158,21 @@ public static class Window
         float[] place = [corner.X, corner.Y, Raylib.GetScreenWidth(), Raylib.GetScreenHeight(), scale];
         for (var i = 0; i < place.Length; i++)
             Prefs.SetFloat(placeKeys[i], place[i]);
+    }
+
+    /// <summary>Brings the window back whose screen was unplugged. Not every desktop does, and GNOME does not for one that covered it then.</summary>
+    internal static void Return()
+    {
+        if (!IsOpen || !Frame.HasFocus) // some desktops hide a window off the screen, but the player is at none of those
+            return;
+        var now = Enumerable.Range(0, Raylib.GetMonitorCount()).Select(ScreenOf).ToArray();
+        var middle = Raylib.GetWindowPosition() + new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()) / 2;
+        if (IsFull)
+            screens = []; // from there it goes back to a place that may have gone meanwhile
+        else if (now.Any(screen => Vector2.Clamp(middle, screen.Start, screen.Start + screen.Size) == middle))
+            screens = now;
+        else if (!now.SequenceEqual(screens)) // else the player has put it there
+            FitScreen(isLost: true);
     }
 
     /// <summary>Gives the window a picture of the art folder as its icon, as soon as another thread has drawn it.</summary>
@@ -333,7 +349,7 @@ public static class Window
     /// As the player left it, where it can be so. Else a screen that shows all things larger gets a larger window, a low one a smaller,
     /// with room for the system's bars.
     /// </summary>
-    static void FitScreen()
+    static void FitScreen(bool isLost = false)
     {
         const float Bars = 100;
         scale = OperatingSystem.IsMacOS() ? 1 : Raylib.GetWindowScaleDPI().Y; // there a window's size is scaled already
@@ -341,7 +357,7 @@ public static class Window
         {
             var (start, room) = ScreenOf(Raylib.GetCurrentMonitor());
             var height = MathF.Round(Math.Min(Renderer.Screen.Y * scale, room.Y - Bars * scale));
-            if (height <= 0 || height == Renderer.Screen.Y)
+            if (height <= 0 || height == Renderer.Screen.Y && !isLost)
                 return;
             size = Renderer.Screen * (height / Renderer.Screen.Y);
             corner = start + (room - size) / 2;

@@ -83,6 +83,38 @@ public class WindowTests
         static (Vector2, Vector2) Place() => (Window.OnScreen(new(-3.6f, 6.4f)), Window.OnScreen(new(3.6f, -6.4f)));
     }
 
+    [Fact]
+    public void It_comes_back_where_its_screen_has_gone_and_stays_where_the_player_puts_it()
+    {
+        using var game = new TestGame();
+        Assert.True(VirtualScreen.Start());
+        Assert.Null(Window.Open("Torvane test"));
+        try
+        {
+            Show(5);
+            PutAway(); // as if it had been on another screen until now
+            Window.Return();
+            ShowUntil(() => !IsAway());
+            Window.Return();
+            PutAway();
+            Window.Return();
+            Show(20);
+            Assert.True(IsAway());
+        }
+        finally
+        {
+            Window.Shut();
+        }
+
+        static void PutAway()
+        {
+            Hand("search --name 'Torvane test' windowmove 1300 0 windowfocus");
+            ShowUntil(IsAway);
+        }
+
+        static bool IsAway() => Window.OnScreen(default).X > 1280;
+    }
+
     static void Hand(string does)
     {
         var start = new ProcessStartInfo("sh", ["-c", "xdotool " + does]) { Environment = { ["DISPLAY"] = VirtualScreen.Display } };
