@@ -94,6 +94,23 @@ public class CampaignBossTests
     }
 
     [Fact]
+    public void It_flashes_for_a_blow_and_only_shimmers_under_steady_fire()
+    {
+        using var game = new TestGame();
+        var mask = Meet(game, 12, 1).phase0Objs[0];
+        PlayerController.Instance.shootBanned = true;
+        game.Run(1);
+        mask.FlashOnHit();
+        Assert.Equal(mask.flashColor, mask.hitFlash.Color);
+        for (var hit = 0; hit < 10; hit++)
+        {
+            game.Run(0.2);
+            mask.FlashOnHit();
+            Assert.InRange(mask.hitFlash.Alpha, 0.01f, mask.flashColor.A / 2);
+        }
+    }
+
+    [Fact]
     public void Who_hides_leaves_the_looks_of_others_alone()
     {
         using var game = new TestGame();

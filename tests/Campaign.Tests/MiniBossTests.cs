@@ -78,6 +78,23 @@ public class MiniBossTests
         Assert.Equal((2, 1, 1), (Scenes.FindAll<MiniBossMeteorite>().Count, Scenes.FindAll<QorNooseShot>().Count, Scenes.FindAll<QorRankShot>().Count));
     }
 
+    /// <summary>Else the dark one would flash with every shot.</summary>
+    [Fact]
+    public void A_hit_does_not_undress_its_harder_forms()
+    {
+        using var game = new TestGame();
+        Meet(game, 13);
+        PlayerController.Instance.shootBanned = true;
+        Assert.True(game.RunUntil(static () => GameManager.aliveBosses.Count == 2, 10));
+        MiniBossForm.Raise(Scenes.Find<WKBossVariant>().Host, 3);
+        foreach (var boss in GameManager.aliveBosses)
+        {
+            boss.TakeDamage(1, DamageType._NONE);
+            game.Step();
+            Assert.Equal((true, BossKit.Temper(3).Tint), (boss.sprBody.Look.Flash > 0, boss.sprBody.Look.Tint));
+        }
+    }
+
     [Fact]
     public void The_cub_rolls_down_where_its_line_is()
     {

@@ -5,7 +5,7 @@ public partial class WKBaseModule
 {
     public static readonly Color COLOR_FLASH_OFF = new(1, 1, 1, 0);
 
-    const float flashGap = 0.1f, FlashFade = 0.2f;
+    const float flashGap = 0.1f, FlashFade = 0.2f, NoPause = 0.4f;
 
     public Collider hitBox;
     public SpriteRenderer hitFlash, hitFlash2; // lie over its picture
@@ -20,10 +20,12 @@ public partial class WKBaseModule
     {
         if (hitFlash == null || Time.Now - lastFlashTime < flashGap || parentBossController is { cloak: { isCloaked: true } })
             return;
+        // More than three bright flashes a second of something so large can harm: under steady fire it only shimmers.
+        var color = Time.Now - lastFlashTime < NoPause ? flashColor.Fade(flashColor.A / 2) : flashColor;
         lastFlashTime = (float)Time.Now;
-        Flash(hitFlash, ref twnFlash);
+        Flash(hitFlash, color, ref twnFlash);
         if (hitFlash2 != null && hitFlash2.Host.Active)
-            Flash(hitFlash2, ref twnFlash2);
+            Flash(hitFlash2, color, ref twnFlash2);
     }
 
     public void Hide()
@@ -68,10 +70,10 @@ public partial class WKBaseModule
             hitFlash2.Color = COLOR_FLASH_OFF;
     }
 
-    void Flash(SpriteRenderer sprite, ref Tween fade)
+    static void Flash(SpriteRenderer sprite, Color color, ref Tween fade)
     {
         fade.Stop();
-        sprite.Color = flashColor;
+        sprite.Color = color;
         fade = sprite.FadeTo(0, FlashFade);
     }
 }

@@ -136,9 +136,9 @@ public partial class Enemy
     /// <summary>What burns it without a pause lets it glow; it flashes only for blows. A boss is under fire all the time and has to be seen.</summary>
     protected void Flash()
     {
-        const float NoPause = 0.04f, NoPauseOfBoss = 0.4f;
+        const float NoPause = 0.04f, NoPauseOfBoss = 0.4f, Dimmest = 0.3f; // of the three looks
         KeepOwnLooks();
-        flashLeft = Time.Now - hitAt < (isBoss ? NoPauseOfBoss : NoPause) ? Math.Max(flashLeft, FlashTime / paint.Flashes.Length) : FlashTime;
+        flashLeft = Time.Now - hitAt < (isBoss ? NoPauseOfBoss : NoPause) ? Math.Max(flashLeft, FlashTime * Dimmest) : FlashTime;
         hitAt = Time.Now;
     }
 

@@ -316,7 +316,7 @@ sealed class Phoenix : ShipModel
             var from = Transform.Position;
             var isHit = Physics.Ray(from, new(0, 1), Reach, Layers.Mask(Layers.Enemy), out var hit);
             line.Set(from, isHit ? hit.Point : from + new Vector2(0, Reach));
-            line.Color = color.Fade(PlayerController.Instance is { shootDelay: > 0 } gun ? 1 - 0.55f * Math.Clamp(gun.sec / gun.shootDelay, 0, 1) : 1);
+            line.Color = color.Fade(PlayerController.Instance is { shootDelay: > 0 } gun ? 1 - 0.35f * Math.Clamp(gun.sec / gun.shootDelay, 0, 1) : 1);
             impact.Transform.Position = line[1];
             if (isHit != impact.IsPlaying)
                 (isHit ? (Action<bool>)impact.Play : impact.Stop)(true);

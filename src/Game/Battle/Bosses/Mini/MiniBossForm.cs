@@ -42,8 +42,10 @@ static class MiniBossForm
     {
         if (form <= before || BossOf(wave) is not { } boss)
             return;
-        boss.EndFlash();
+        var (all, paint) = (wave.AllInChildren<Enemy>(inactive: true).FindAll(static enemy => enemy.isBoss), new HullPaint(BossKit.Temper(form)));
+        all.ForEach(static enemy => enemy.EndFlash());
         BossKit.Dress(wave, form);
+        all.ForEach(enemy => enemy.TakePaint(paint)); // a hit would else show them undressed for a moment, which is a flash
         var isPair = wave.AllInChildren<MiniBossTwin>(inactive: true).Count > 0;
         var hasStones = wave.AllInChildren<MiniBossStone>(inactive: true).Count > 0;
         if (before == 1)

@@ -18,7 +18,7 @@ public sealed class HullPaint(Look plain, Color? flash = null)
     public HullPaint Natives => natives ??= Rimmed(new(), Plain.GlowColor, Color.Hex("#FFD9A0"));
 
     /// <summary>All enemies flash through the same three looks, dim to bright, so that a flash breaks no batch.</summary>
-    public Look[] Flashes { get; } = [Struck(plain, 0.2f, flash), Struck(plain, 0.35f, flash), Struck(plain, 0.5f, flash)];
+    public Look[] Flashes { get; } = [Struck(plain, 0.15f, flash), Struck(plain, 0.35f, flash), Struck(plain, 0.5f, flash)];
 
     /// <param name="rim">The light round them, which lifts them off a dark sky.</param>
     public static HullPaint Rimmed(Look look, Color rim, Color? flash = null)
