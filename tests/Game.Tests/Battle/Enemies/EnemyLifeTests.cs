@@ -57,6 +57,21 @@ public class EnemyLifeTests
     }
 
     [Fact]
+    public void A_beam_lets_it_glow_without_a_flicker()
+    {
+        using var game = new TestGame();
+        var (enemy, looks) = (Spawn(), new HashSet<Look>());
+        for (var frame = 0; frame < 30; frame++)
+        {
+            enemy.TakeDamage(1, DamageType.Beam);
+            game.Step();
+            if (frame > 10)
+                looks.Add(enemy.sprBody.Look);
+        }
+        Assert.InRange(Assert.Single(looks).Flash, 0.3f, 0.4f);
+    }
+
+    [Fact]
     public void The_ship_shoots_it_down()
     {
         using var game = new TestGame();
