@@ -45,13 +45,22 @@ public partial class HomeController
     [Each(Turn.Day, 88)]
     static void GoOnWithNewDay()
     {
+        if (ItemManager.countGoHome > 0)
+            Calendar.Instance.Run(GiveToWhoIsBack());
+    }
+
+    /// <summary>At night nobody would see it: such rewards leave by themselves.</summary>
+    static IEnumerator<Wait> GiveToWhoIsBack()
+    {
+        var pointer = Input.Pointer;
+        yield return Wait.Until(() => Input.Pointer != pointer && UIGameplay.instance == null && !WaitScene.IsLeaving);
         if (instanceExists)
         {
             Instance.Halt(Instance.corDailyGift);
             Instance.corDailyGift = Instance.Run(Instance.WaitCheckDailyGift());
         }
-        else if (ItemManager.countGoHome > 0 && TimeFromToGoogle.hasTimeGoogle)
-            Terms.Apart(CheckDailyGift);
+        else if (TimeFromToGoogle.hasTimeGoogle)
+            CheckDailyGift();
     }
 
     /// <summary>Its button in the menu has a sign while it waits.</summary>

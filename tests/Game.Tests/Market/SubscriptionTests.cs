@@ -145,6 +145,9 @@ public sealed class SubscriptionTests : IDisposable
         {
             now = now.AddDays(1);
             var (gold, credit) = (Gold, InAppManager.Credit);
+            game.Run(5);
+            Assert.Equal(gold, Gold); // nobody is there to see it
+            Input.Move(new(day, 0));
             for (var visit = 0; visit < 2; visit++)
             {
                 if (open == null)
