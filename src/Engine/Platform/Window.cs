@@ -163,14 +163,14 @@ public static class Window
     /// <summary>Brings the window back whose screen was unplugged. Not every desktop does, and few for one that was spread over it then.</summary>
     internal static void Return()
     {
-        // Some desktops hide a window off the screen, but the player is at none of those. A spread one goes back to its place at home later.
-        if (!IsOpen || !Frame.HasFocus || IsFull || Raylib.IsWindowMaximized())
+        if (!IsOpen || IsFull || Raylib.IsWindowMaximized()) // a spread one goes back to its place at home later
             return;
         var middle = Raylib.GetWindowPosition() + new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()) / 2;
         var nearest = ScreenOf(Raylib.GetCurrentMonitor());
         if (Vector2.Clamp(middle, nearest.Start, nearest.Start + nearest.Size) == middle)
             home = nearest;
-        else if (!Enumerable.Range(0, Raylib.GetMonitorCount()).Select(ScreenOf).Contains(home)) // else the player has put it there
+        else if (Frame.HasFocus // some desktops hide a window off the screen, but the player is at none of those
+            && !Enumerable.Range(0, Raylib.GetMonitorCount()).Select(ScreenOf).Contains(home)) // else he has put it there
             FitScreen(isLost: true);
     }
 
