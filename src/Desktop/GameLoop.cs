@@ -93,7 +93,7 @@ sealed class GameLoop(CommandLine options)
                     Glide.Note();
                 Frame.Step();
             }
-            if (Time.Frame % 60 == 0) // the player may have moved the window to another screen, or unplugged its own
+            if (Time.Frame % 60 == 1) // from the first on: the player may have moved the window to another screen, or unplugged its own
             {
                 Window.Return();
                 oddRate = options.IsTrial || options.Ask || options.Speed > 1 || IsAside ? 0 : Window.OddRate;

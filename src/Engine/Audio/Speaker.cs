@@ -29,6 +29,9 @@ static unsafe class Speaker
 
     public static void Shut()
     {
+        // Cut off in the middle of a wave it would click. What the speakers have been given already takes a moment.
+        Audio.Volume = 0;
+        Thread.Sleep(100);
         Raylib.StopAudioStream(stream);
         Raylib.UnloadAudioStream(stream);
         Raylib.CloseAudioDevice();

@@ -75,7 +75,8 @@ public static class Files
 
     public static void Write(string name, string text, bool keepPrevious = false) => Write(name, Encoding.UTF8.GetBytes(text), keepPrevious);
 
-    public static void Write(string name, ReadOnlySpan<byte> bytes, bool keepPrevious = false)
+    /// <param name="beforeReplacing">Called once the new file is on the disk, while the old one still has its name.</param>
+    public static void Write(string name, ReadOnlySpan<byte> bytes, bool keepPrevious = false, Action beforeReplacing = null)
     {
         var path = Full(name);
         var fresh = path + ".new";
@@ -87,6 +88,7 @@ public static class Files
                 file.Write(bytes);
                 file.Flush(flushToDisk: true);
             }
+            beforeReplacing?.Invoke();
             if (keepPrevious && File.Exists(path))
                 File.Replace(fresh, path, Previous(path));
             else

@@ -20,7 +20,7 @@ public static class Window
     static bool held;
     static float scale;
     static int pressesSeen, pressesTold; // of the left button
-    static (Vector2 Start, Vector2 Size)[] screens = []; // when the window was last seen on one
+    static (Vector2 Start, Vector2 Size) home; // the screen on which the window has its place
     static Vector2? goal; // of the pointer, in pixels
     static string wanted; // a picture of the screen
     static Action<bool> pictured;
@@ -122,8 +122,8 @@ public static class Window
             return;
         if (Prefs.GetInt(MaximizedKey) is > 0 and var screen)
         {
-            if (Raylib.GetCurrentMonitor() != screen - 1)
-                Raylib.SetWindowMonitor(screen - 1); // without effect where that has gone
+            if (Raylib.GetCurrentMonitor() != screen - 2)
+                Raylib.SetWindowMonitor(screen - 2); // without effect where that has gone, or was not told
             Raylib.MaximizeWindow();
         }
         Idle(0); // F11 leads back to the place that was told last
@@ -151,7 +151,7 @@ public static class Window
             return;
         // GNOME calls one maximised, too, that fills the left or the right half.
         var isMaximized = Raylib.IsWindowMaximized() && Raylib.GetScreenWidth() * 2 > ScreenOf(Raylib.GetCurrentMonitor()).Size.X;
-        Prefs.SetInt(MaximizedKey, isMaximized ? 1 + Raylib.GetCurrentMonitor() : 0); // on which screen, from 1
+        Prefs.SetInt(MaximizedKey, isMaximized ? 2 + Raylib.GetCurrentMonitor() : 0); // 1 was written before it told the screen
         if (isMaximized)
             return;
         var corner = Raylib.GetWindowPosition();
@@ -160,18 +160,17 @@ public static class Window
             Prefs.SetFloat(placeKeys[i], place[i]);
     }
 
-    /// <summary>Brings the window back whose screen was unplugged. Not every desktop does, and GNOME does not for one that covered it then.</summary>
+    /// <summary>Brings the window back whose screen was unplugged. Not every desktop does, and few for one that was spread over it then.</summary>
     internal static void Return()
     {
-        if (!IsOpen || !Frame.HasFocus) // some desktops hide a window off the screen, but the player is at none of those
+        if (!IsOpen || IsFull || Raylib.IsWindowMaximized()) // a spread one goes back to its place at home later
             return;
-        var now = Enumerable.Range(0, Raylib.GetMonitorCount()).Select(ScreenOf).ToArray();
         var middle = Raylib.GetWindowPosition() + new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()) / 2;
-        if (IsFull)
-            screens = []; // from there it goes back to a place that may have gone meanwhile
-        else if (now.Any(screen => Vector2.Clamp(middle, screen.Start, screen.Start + screen.Size) == middle))
-            screens = now;
-        else if (!now.SequenceEqual(screens)) // else the player has put it there
+        var nearest = ScreenOf(Raylib.GetCurrentMonitor());
+        if (Vector2.Clamp(middle, nearest.Start, nearest.Start + nearest.Size) == middle)
+            home = nearest;
+        else if (Frame.HasFocus // some desktops hide a window off the screen, but the player is at none of those
+            && !Enumerable.Range(0, Raylib.GetMonitorCount()).Select(ScreenOf).Contains(home)) // else he has put it there
             FitScreen(isLost: true);
     }
 

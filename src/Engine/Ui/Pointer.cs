@@ -20,8 +20,9 @@ public static class Pointer
     static SceneObject over, hovered, pressed, clicked, dragged;
     static Vector2 start, last;
     static bool held, rests; // where it pressed last
-    static (SceneObject By, (MethodInfo Call, string Meaning) Deed) reached, shown; // by a click; and if all that is seen took presses already
-    static double cameUp, shownAt, pressedAt;
+    // What a click hits and does, and what it would if all that is seen took presses already.
+    static (SceneObject By, (MethodInfo Call, string Meaning) Deed) reached, seen;
+    static double cameUp, seenAt, pressedAt;
 
     /// <summary>True while the finger that is down came down on something: the ship and the like leave it alone.</summary>
     public static bool Taken { get; private set; }
@@ -67,11 +68,10 @@ public static class Pointer
         over = highest?.Get<Element>() is { IsInReach: false } ? TopMost(at) : highest;
         Hover(Listener<IHover>(over));
         rests &= Vector2.Distance(at, start) < Slack;
-        var (next, seen) = (DeedAt(over), DeedAt(highest));
-        if (!seen.Equals(shown) || held && pressedAt < shownAt) // the finger that was down as it came up still hides it
-            (shown, shownAt) = (seen, Time.Real);
-        if (!next.Equals(reached))
-            (reached, cameUp) = (next, !rests ? double.MinValue : next.Equals(shown) ? shownAt : Time.Real);
+        if (DeedAt(highest) is var sight && !sight.Equals(seen))
+            (seen, seenAt) = (sight, Time.Real);
+        if (DeedAt(over) is var next && !next.Equals(reached))
+            (reached, cameUp) = (next, !rests ? double.MinValue : next.Equals(seen) ? seenAt : Time.Real);
 
         if (Input.PointerDown)
             Press(at);
@@ -88,7 +88,7 @@ public static class Pointer
     internal static void Reset()
     {
         over = hovered = pressed = clicked = dragged = null;
-        reached = shown = default;
+        reached = seen = default;
         (pressedAt, held, rests, Taken) = (0, false, false, false);
         Button.Forget();
     }

@@ -11,7 +11,7 @@ public class UIWelcomePaid : SingletonPopup<UIWelcomePaid>
 
     bool showAtChooseLevel;
 
-    public static bool IsDue => VipRewards.IsWaiting && WKEncryptedData.GetInt(Thanked) == 0;
+    public static bool IsDue => VipRewards.State(1) == VipRewards.Claimable && WKEncryptedData.GetInt(Thanked) == 0;
 
     /// <param name="showAtChooseLevel">The preparation of the level follows.</param>
     public static void Show(bool getVip, bool getSkin, bool getCrystals, bool showAtChooseLevel)

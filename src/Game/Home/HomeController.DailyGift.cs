@@ -41,14 +41,26 @@ public partial class HomeController
         }
     }
 
-    /// <summary>Who has left home open over midnight is given there, too, what the new day brings.</summary>
+    /// <summary>Who has left the game open over midnight is given what the new day brings, too, wherever he is. After a start home does so.</summary>
     [Each(Turn.Day, 88)]
     static void GoOnWithNewDay()
     {
-        if (!instanceExists)
-            return;
-        Instance.Halt(Instance.corDailyGift);
-        Instance.corDailyGift = Instance.Run(Instance.WaitCheckDailyGift());
+        if (ItemManager.countGoHome > 0)
+            Calendar.Instance.Run(GiveToWhoIsBack());
+    }
+
+    /// <summary>At night nobody would see it: such rewards leave by themselves.</summary>
+    static IEnumerator<Wait> GiveToWhoIsBack()
+    {
+        var pointer = Input.Pointer;
+        yield return Wait.Until(() => Input.Pointer != pointer && UIGameplay.instance == null && !WaitScene.IsLeaving);
+        if (instanceExists)
+        {
+            Instance.Halt(Instance.corDailyGift);
+            Instance.corDailyGift = Instance.Run(Instance.WaitCheckDailyGift());
+        }
+        else if (TimeFromToGoogle.hasTimeGoogle)
+            CheckDailyGift();
     }
 
     /// <summary>Its button in the menu has a sign while it waits.</summary>

@@ -41,14 +41,14 @@ public partial class HomeController
         BossWorldHomeController.Visit();
     }
 
+    /// <summary>Wherever the player is: the day brings credit, too. After a start home asks.</summary>
     [Each(Turn.Day, 87)]
     static void AskWhatIsOpen()
     {
-        if (instanceExists)
-        {
-            Instance.CheckPvPSchedule();
+        if (ItemManager.countGoHome > 0)
             Terms.Apart(AskServices);
-        }
+        if (instanceExists)
+            Instance.CheckPvPSchedule();
         else if (UIMultiplayer.instance != null) // its cards tell it, too
             AskSchedule(static schedule =>
             {

@@ -98,6 +98,12 @@ public class WindowTests
             Window.Return();
             PutAway();
             Window.Return();
+            Window.IsFull = true;
+            Show(20);
+            Window.Return();
+            Window.IsFull = false;
+            ShowUntil(IsAway);
+            Window.Return();
             Show(20);
             Assert.True(IsAway());
         }
@@ -108,8 +114,9 @@ public class WindowTests
 
         static void PutAway()
         {
-            Hand("search --name 'Torvane test' windowmove 1300 0 windowfocus");
-            ShowUntil(IsAway);
+            Hand("search --name 'Torvane test' windowmove --sync 1300 0 windowfocus --sync");
+            Show(5);
+            Assert.True(IsAway());
         }
 
         static bool IsAway() => Window.OnScreen(default).X > 1280;

@@ -124,7 +124,7 @@ public class ControlTests
             return back = new(100, 100, () =>
             {
                 heard.Add(name);
-                back.Host.SetActive(false);
+                back.Host.Add(new CanvasGroup { TakesPresses = false }); // on its way out, and still seen
             });
         }
     }

@@ -19,7 +19,7 @@ public sealed class StoreNoticeTests
     }
 
     [Fact]
-    public void A_save_that_comes_from_another_machine_while_the_game_runs_is_kept_and_told_once()
+    public void A_save_that_comes_from_elsewhere_while_the_game_runs_is_kept_and_told_once()
     {
         using var game = new TestGame();
         DecodeData.Set(GAMESTATE.LEVEL, 90);
@@ -31,17 +31,27 @@ public sealed class StoreNoticeTests
         Assert.Empty(StoreFile.Others);
         Files.Write("encData3", arriving);
         game.Restart();
-        Assert.Equal(2, DecodeData.Get(GAMESTATE.LEVEL));
-        Assert.Equal(arriving, Files.Read("encData3.other1"));
+        var told = Read();
 
-        game.Load("Start");
-        Assert.True(game.RunUntil(static () => DialogConfirm.hasInstance && DialogConfirm.Instance.IsShowed));
-        Assert.Contains("encData3.other1", DialogConfirm.Instance.textContent.Text);
-        DialogConfirm.Instance.OkButton.Click();
+        // Whoever follows the notice without quitting first is told again.
+        File.Move(Files.Full(told), Files.Full("encData3"), overwrite: true);
+        game.Restart();
+        Assert.NotEqual(told, Read());
         game.Restart();
         game.Load("Start");
         Assert.True(game.RunUntil(static () => Scenes.Current is not ("Start" or "LoadStart")));
-        Assert.Single(StoreFile.Others);
+
+        string Read()
+        {
+            Assert.Equal(2, DecodeData.Get(GAMESTATE.LEVEL));
+            var name = Assert.Single(StoreFile.Others);
+            Assert.Equal(arriving, Files.Read(name));
+            game.Load("Start");
+            Assert.True(game.RunUntil(static () => DialogConfirm.hasInstance && DialogConfirm.Instance.IsShowed));
+            Assert.Contains(name, DialogConfirm.Instance.textContent.Text);
+            DialogConfirm.Instance.OkButton.Click();
+            return name;
+        }
     }
 
     /// <summary>A link to what no program can read from its start stands for a file that the disk no longer gives back.</summary>

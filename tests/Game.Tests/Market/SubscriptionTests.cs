@@ -129,21 +129,28 @@ public sealed class SubscriptionTests : IDisposable
         Assert.Equal((0, most), (Collect(), SyncDataUtil.MAX_ENERGY_TIME));
     }
 
-    [Theory, InlineData(false), InlineData(true)]
-    public void Home_hands_out_what_runs_also_to_who_leaves_the_gift_of_the_day(bool staysOpen)
+    [Theory, InlineData(null), InlineData("Home"), InlineData("ChoseLevel")]
+    public void What_a_day_brings_comes_also_to_who_leaves_its_gift_or_the_game_open(string open)
     {
         _ = Calendar.Instance;
         DecodeData.Set(GAMESTATE.LEVEL, 20);
         ItemManager.CountOffer();
         Buy(IapStatus.Subscription, 1);
         Buy(IapStatus.MonthlySubcription, 1);
+        game.Load("Home");
+        game.Run(1);
+        if (open != null)
+            game.Load(open);
         for (var day = 1; day < 4; day++)
         {
             now = now.AddDays(1);
-            var before = Gold;
+            var (gold, credit) = (Gold, InAppManager.Credit);
+            game.Run(5);
+            Assert.Equal(gold, Gold); // nobody is there to see it
+            Input.Move(new(day, 0));
             for (var visit = 0; visit < 2; visit++)
             {
-                if (!staysOpen || !HomeController.instanceExists)
+                if (open == null)
                     game.Load("Home");
                 for (var popup = 0; popup < 8; popup++) // whatever comes, one after the other
                 {
@@ -152,7 +159,7 @@ public sealed class SubscriptionTests : IDisposable
                         ZELPlugins.PopupManager.Instance.SequenceHidePopup();
                 }
             }
-            Assert.Equal(before + 3000 + 1000, Gold);
+            Assert.Equal((gold + 3000 + 1000, credit + 100), (Gold, InAppManager.Credit));
         }
     }
 

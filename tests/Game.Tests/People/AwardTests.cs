@@ -1,3 +1,5 @@
+using Torvane.Tests;
+
 namespace Torvane;
 
 /// <summary>Codes, and what the makers give to everybody.</summary>
@@ -94,6 +96,19 @@ public sealed class AwardTests : IDisposable
             game.Restart();
             Begin();
         }
+    }
+
+    [Fact]
+    public void It_comes_also_while_the_game_stays_open()
+    {
+        var now = new DateTime(2026, 12, 31, 23, 0, 0, DateTimeKind.Utc);
+        (MachineClock.Offset, MachineClock.UtcNow, MachineClock.Elapsed) = (static () => TimeSpan.Zero, () => now, () => (now - TestContent.Start).TotalSeconds);
+        _ = Calendar.Instance;
+        game.Run(2);
+        Assert.Equal((0, 0), Purse);
+        now = now.AddHours(9);
+        game.Run(2);
+        Assert.Equal((2027, 7), Purse);
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Torvane;
 
 /// <summary>
@@ -15,8 +17,10 @@ static class StoreFile
     static byte[] known; // the end of the text that this run has last read or written
     static string other;
 
-    /// <summary>The saves that came from elsewhere while the game ran, and were set aside. Each run keeps the last.</summary>
-    public static IEnumerable<string> Others => Files.HasFolder ? Enumerable.Range(1, int.MaxValue).Select(OtherName).TakeWhile(Files.Exists) : [];
+    /// <summary>The saves that came from elsewhere while the game ran, the latest at the end. Each run keeps one, the last.</summary>
+    public static IEnumerable<string> Others => Files.HasFolder && Directory.Exists(Files.Folder)
+        ? Directory.GetFiles(Files.Folder, Name + ".other*").OrderBy(File.GetLastWriteTimeUtc).Select(Path.GetFileName)
+        : [];
 
     /// <summary>The last write failed, and it is time to try again.</summary>
     public static bool HasFailed => hasFailed && Time.Real >= retryAt;
@@ -103,7 +107,7 @@ static class StoreFile
     {
         Finish();
         if (Files.HasFolder)
-            Files.Write(Name, enciphered, keepPrevious: true);
+            Put(Encoding.UTF8.GetBytes(enciphered));
     }
 
     public static void Delete()
@@ -158,21 +162,34 @@ static class StoreFile
         }
     }
 
-    static string OtherName(int number) => $"{Name}.other{number}";
+    static void Put(ReadOnlySpan<byte> bytes)
+    {
+        Files.Write(Name, bytes, keepPrevious: true, beforeReplacing: KeepOther);
+        known = EndOf(bytes);
+    }
 
-    /// <summary>A program that keeps folders alike may have brought the save of another machine, or the player has put a copy back.</summary>
-    static bool IsFromElsewhere()
+    /// <summary>
+    /// A program that keeps folders alike may have brought the save of another machine, or the player has put a copy back. It gets a name that was never used
+    /// before, as he may have renamed an earlier one. What is still being copied is completed under that name.
+    /// </summary>
+    static void KeepOther()
+    {
+        if (Files.Exists(Name) && !IsKnown())
+            File.Move(Files.Full(Name), Files.Full(other ??= $"{Name}.other{Random.Shared.Next(100000, 999999)}"), overwrite: true);
+    }
+
+    static bool IsKnown()
     {
         try
         {
-            using var file = File.OpenHandle(Files.Full(Name), share: FileShare.ReadWrite);
+            using var file = File.OpenHandle(Files.Full(Name), share: FileShare.ReadWrite | FileShare.Delete);
             var end = new byte[EndLength];
             var length = RandomAccess.Read(file, end, Math.Max(0, RandomAccess.GetLength(file) - EndLength));
-            return !end.AsSpan(0, length).SequenceEqual(known);
+            return known != null && end.AsSpan(0, length).SequenceEqual(known);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            return false; // mostly as there is none yet
+            return false;
         }
     }
 
@@ -184,11 +201,7 @@ static class StoreFile
         const double RetryAfter = 5;
         try
         {
-            var bytes = text.Encipher();
-            if (IsFromElsewhere()) // one that is still being copied is completed under its new name
-                File.Move(Files.Full(Name), Files.Full(other ??= OtherName(Others.Count() + 1)), overwrite: true);
-            Files.Write(Name, bytes, keepPrevious: true);
-            known = EndOf(bytes);
+            Put(text.Encipher());
             hasFailed = false;
         }
         catch (Exception failure)

@@ -73,6 +73,8 @@ public partial class FirebaseManager : TSingleton<FirebaseManager>
     /// <summary>The offer of the day, if there is one.</summary>
     public static void GetInforLiveOps() => Read<LiveOps>("LiveOpsAndRent/LiveOps", Rentmanager.HandleLiveOps);
 
+    /// <summary>Also while the game stays open: messages are for a day, and gifts for a few.</summary>
+    [Each(Turn.Day, 89)]
     static void GetControl() => Read<ControlFirebaseDatabase>("Control", static control =>
     {
         GAMESTATE.isClan = control.isClan != 0;

@@ -11,5 +11,6 @@ public sealed class Rays : Image
         Add(new Image("ui/glow", size * 0.8f, size * 0.8f, (tint ?? Ink.Gold).Fade(0.5f)) { Look = Look });
     }
 
-    protected override void OnFrame() => Transform.LocalRotation -= 12 * Time.UnscaledDelta;
+    /// <summary>Next to all the degrees of some days such a small step would be none.</summary>
+    protected override void OnFrame() => Transform.LocalRotation = (Transform.LocalRotation - 12 * Time.UnscaledDelta) % 360;
 }
