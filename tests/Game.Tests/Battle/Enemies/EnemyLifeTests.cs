@@ -76,13 +76,21 @@ public class EnemyLifeTests
     public void What_it_carries_is_faint_as_it_drops_in_from_close_by()
     {
         using var game = new TestGame();
-        var enemy = Spawn();
-        enemy.effectBigEnemy.SetActive(true);
-        enemy.Get<EnemyFly>().StartFly(new() { isNewApear = EnemyFlyObject.FromCloseBy, paths = [new(0, 9), new(1, 2)] }, 0, false);
+        var enemy = Drop();
         Assert.True(game.RunUntil(() => enemy.Transform.LocalScale.X > 5, 5));
         Assert.All(enemy.Host.AllInChildren<SpriteRenderer>(), static sprite => Assert.InRange(sprite.Alpha, 0.01f, 0.2f));
+        enemy.Kill();
+        Assert.Same(enemy, Drop()); // the next one, before the first would have been down
         game.Run(1);
         Assert.All(enemy.Host.AllInChildren<SpriteRenderer>(), static sprite => Assert.Equal(1, sprite.Alpha));
+
+        static Enemy Drop()
+        {
+            var enemy = Spawn();
+            enemy.effectBigEnemy.SetActive(true);
+            enemy.Get<EnemyFly>().StartFly(new() { isNewApear = EnemyFlyObject.FromCloseBy, paths = [new(0, 9), new(1, 2)] }, 0, false);
+            return enemy;
+        }
     }
 
     [Fact]

@@ -67,6 +67,8 @@ public partial class EnemyFly
         Transform.LocalScale = new(Close);
         foreach (var part in Host.AllInChildren<SpriteRenderer>()) // also what it carries: so large, its light would flash
         {
+            if (Tweens.Running(part)) // killed on its way down and back at once: it still gets its own alpha from the last time
+                continue;
             var alpha = part.Alpha;
             Tweens.Drive(part, Faint * alpha, alpha, DropTime, faint => part.Alpha = faint).With(Ease.InQuad);
         }
