@@ -128,6 +128,9 @@ public class Transform
     public Vector2 ToLocal(Vector2 inWorld) =>
         Matrix3x2.Invert(World, out var inverse) ? Vector2.Transform(inWorld, inverse) : Vector2.Zero;
 
+    /// <summary>Turns it further, in small steps for days on end: next to all the degrees of those such a step would be none.</summary>
+    public void Spin(float degrees) => LocalRotation = (LocalRotation + degrees) % 360;
+
     /// <summary>The child, or child's child, at a path like "a/b"; hidden ones too.</summary>
     public Transform Find(string path)
     {

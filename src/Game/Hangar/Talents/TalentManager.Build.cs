@@ -66,8 +66,8 @@ public partial class TalentManager
 
     protected override void OnFrame()
     {
-        outer.Transform.LocalRotation = (outer.Transform.LocalRotation - 3 * Time.UnscaledDelta) % 360;
-        inner.Transform.LocalRotation = (inner.Transform.LocalRotation + 7 * Time.UnscaledDelta) % 360;
+        outer.Transform.Spin(-3 * Time.UnscaledDelta);
+        inner.Transform.Spin(7 * Time.UnscaledDelta);
     }
 
     Sheet Wheel()

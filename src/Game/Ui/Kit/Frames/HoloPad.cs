@@ -35,7 +35,7 @@ public sealed class HoloPad : Element
 
     protected override void OnFrame()
     {
-        outer.Transform.LocalRotation = (outer.Transform.LocalRotation + 9 * Time.UnscaledDelta) % 360;
-        inner.Transform.LocalRotation = (inner.Transform.LocalRotation - 16 * Time.UnscaledDelta) % 360;
+        outer.Transform.Spin(9 * Time.UnscaledDelta);
+        inner.Transform.Spin(-16 * Time.UnscaledDelta);
     }
 }

@@ -11,6 +11,5 @@ public sealed class Rays : Image
         Add(new Image("ui/glow", size * 0.8f, size * 0.8f, (tint ?? Ink.Gold).Fade(0.5f)) { Look = Look });
     }
 
-    /// <summary>Next to all the degrees of some days such a small step would be none.</summary>
-    protected override void OnFrame() => Transform.LocalRotation = (Transform.LocalRotation - 12 * Time.UnscaledDelta) % 360;
+    protected override void OnFrame() => Transform.Spin(-12 * Time.UnscaledDelta);
 }
