@@ -27,13 +27,13 @@ public partial class IconPickUpgrade
     /// <summary>The position of the skin on view.</summary>
     public int shipSkinIndex;
 
-    (string, int, int, int, int) gained;
-
     /// <summary>True for half a second after each upgrade, in which the buttons wait.</summary>
     public bool isUpgrade;
 
-    (string, int, int, int, int) OnView =>
-        (uiUpgrade.tabs.Lit, index, shipSkinIndex, uiUpgrade.currentIndexMini, uiUpgrade.indexSkinDrone);
+    (string, int, int, int, int) gained; // what was on view then
+
+    /// <summary>The tab, the ship and its skin, the drone and its.</summary>
+    (string, int, int, int, int) OnView => (uiUpgrade.tabs.Lit, index, shipSkinIndex, uiUpgrade.currentIndexMini, uiUpgrade.indexSkinDrone);
 
     /// <summary>The skins of the ship are open. Ships are not changed meanwhile.</summary>
     public bool CheckSkinShow() => uiUpgrade.uiMainSkin is { Active: true };

@@ -70,7 +70,7 @@ public partial class SpinController
         ticketSign.Count = UISpinEventDetail.Waiting;
         btnTickets.Text = Text("txt_spin_event");
         txtTurns.Host.SetActive(!ItemManager.isSpinEvent);
-        btnVip.Host.SetActive(chosen is UINewSpin);
+        btnVip.Host.SetActive(chosen is UINewSpin); // the VIP level decides what lies on the wheel of the day
         txtVip.Text = $"VIP {ItemManager.vip}";
         foreach (var button in new[] { main, side })
         {
@@ -80,6 +80,5 @@ public partial class SpinController
         chosen.Show(main, side);
     }
 
-    /// <summary>The VIP level decides what lies on the wheel of the day.</summary>
     void ClickInfo() => UISpinChances.Show(chosen.Prizes);
 }
