@@ -147,7 +147,12 @@ public sealed class SubscriptionTests : IDisposable
             var (gold, credit) = (Gold, InAppManager.Credit);
             game.Run(5);
             Assert.Equal(gold, Gold); // nobody is there to see it
+            DialogConfirm.Show("Buy it?");
             Input.Move(new(day, 0));
+            game.Run(2);
+            Assert.Equal(gold, Gold); // he is in the middle of something
+            DialogConfirm.Instance.Hide();
+            game.Settle();
             for (var visit = 0; visit < 2; visit++)
             {
                 if (open == null)
