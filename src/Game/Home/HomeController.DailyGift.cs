@@ -56,6 +56,7 @@ public partial class HomeController
         yield return Wait.Until(() => Input.Pointer != pointer && ZELPlugins.PopupManager.IsScreenFree && WayBack.IsScreen);
         if (instanceExists)
         {
+            Instance.hasComeUp = false; // that was yesterday
             Instance.Halt(Instance.corDailyGift);
             Instance.corDailyGift = Instance.Run(Instance.WaitCheckDailyGift());
         }

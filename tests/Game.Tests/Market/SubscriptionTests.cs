@@ -153,6 +153,7 @@ public sealed class SubscriptionTests : IDisposable
             Assert.Equal(gold, Gold); // he is in the middle of something
             DialogConfirm.Instance.Hide();
             game.Settle();
+            var hasSeenGift = false;
             for (var visit = 0; visit < 2; visit++)
             {
                 if (open == null)
@@ -160,11 +161,13 @@ public sealed class SubscriptionTests : IDisposable
                 for (var popup = 0; popup < 8; popup++) // whatever comes, one after the other
                 {
                     game.Run(1);
+                    hasSeenGift |= UIDailyGiftNew.hasInstance;
                     if (!UIRewardAll.GoOn())
                         ZELPlugins.PopupManager.Instance.SequenceHidePopup();
                 }
             }
             Assert.Equal((gold + 3000 + 1000, credit + 100), (Gold, InAppManager.Credit));
+            Assert.True(hasSeenGift || open != "Home");
         }
     }
 
