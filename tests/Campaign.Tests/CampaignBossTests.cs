@@ -196,8 +196,9 @@ public class CampaignBossTests
     }
 
     /// <summary>The one that rises when one of them falls must sleep until then; nobody could hurt the last of three.</summary>
-    [Fact]
-    public void Two_of_them_end_the_level()
+    /// <param name="after">Seconds in which one of them bursts alone.</param>
+    [Theory, InlineData(0), InlineData(0.3), InlineData(1.1)]
+    public void Two_of_them_end_the_level(double after)
     {
         using var game = new TestGame();
         GameManager.levelScene = TwinLevel;
@@ -211,7 +212,10 @@ public class CampaignBossTests
         }, 60));
         game.Run(3);
         Assert.Equal(2, WKBossController.instances.Count);
-        WKBossController.instances.ForEach(static boss => boss.PlayDieAnim());
+        var other = WKBossController.instances[1];
+        WKBossController.instances[0].PlayDieAnim();
+        game.Run(after);
+        other.PlayDieAnim();
         Assert.True(game.RunUntil(static () =>
         {
             Assert.True(GameManager.IsWon); // or the ship could be lost in the frame between

@@ -20,15 +20,20 @@ public partial class IconPickUpgrade
     public SceneObject fxUnlock, fxUpgrade;
     public CountdownPill uiRentGun;
 
-    /// <summary>What an upgrade has brought, written over the ship.</summary>
+    /// <summary>What an upgrade has brought, written over the ship. It goes with what it tells of.</summary>
     public Label txtGain;
     public CanvasGroup lookGain;
 
     /// <summary>The position of the skin on view.</summary>
     public int shipSkinIndex;
 
+    (string, int, int, int, int) gained;
+
     /// <summary>True for half a second after each upgrade, in which the buttons wait.</summary>
     public bool isUpgrade;
+
+    (string, int, int, int, int) OnView =>
+        (uiUpgrade.tabs.Lit, index, shipSkinIndex, uiUpgrade.currentIndexMini, uiUpgrade.indexSkinDrone);
 
     /// <summary>The skins of the ship are open. Ships are not changed meanwhile.</summary>
     public bool CheckSkinShow() => uiUpgrade.uiMainSkin is { Active: true };
@@ -125,7 +130,7 @@ public partial class IconPickUpgrade
     public void ShowGain(string gain, StatRow stat = null)
     {
         const float From = 190, Way = 150, Time = 1.4f, Leave = 0.3f;
-        txtGain.Text = gain;
+        (txtGain.Text, gained) = (gain, OnView);
         Tweens.Stop(lookGain);
         Tweens.Stop(txtGain.Transform);
         (lookGain.Alpha, txtGain.Transform.LocalScale) = (1, Vector2.Zero);

@@ -69,6 +69,8 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>, IFollowsPlaye
     {
         ShowTimeRentShip();
         FollowMoney();
+        if (gained != OnView)
+            txtGain.Text = "";
         if (uiUpgrade.groupMain.Active)
             Bench.TakeKeys(HandlerClickBack, HandlerClickNext, upgradePower.button, uiUpgrade.btnPromtion, upgradeUnlock.button);
     }
@@ -82,8 +84,6 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>, IFollowsPlaye
             return;
         var from = Math.Sign(ship - index);
         index = ship;
-        if (from != 0)
-            txtGain.Text = ""; // it tells of the one before
         (money.Stones, money.IsOwned) = (Money.Stones, Money.IsOwned);
         for (var i = 0; i < spaceship.Count; i++)
             spaceship[i].Chosen = i == ship - 1;

@@ -50,7 +50,6 @@ public partial class UIUpgradeShip
     {
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DRONE_SPAWN);
         currentIndexMini = indexShip;
-        Hangar.txtGain.Text = "";
         ItemManager.SetSeenNewMini(indexShip + 1);
         for (var i = 0; i < listMini.Count; i++)
             listMini[i].Chosen = i == indexShip;

@@ -58,8 +58,14 @@ public static partial class InAppManager
                 IapStatus.FlashSale => UIFlashSale.Items(pack - 1),
                 _ => PackTable.Of(family, pack),
             };
+            var title = (family, pack) switch // of what the shop sells and no picture shows
+            {
+                (IapStatus.SkipAds, _) => Text("txt_no_videos"),
+                (IapStatus.BuyItem, ShopPacks.DoubleGold) => Text("title_double_gold"),
+                _ => "",
+            };
             DialogConfirm.Show(Text("msg_buy_for_credit", Product.Write(Credit - price)), Pay,
-                () => whenDone(new(false, cancel: true)), title: family == IapStatus.SkipAds ? Text("txt_no_videos") : "",
+                () => whenDone(new(false, cancel: true)), title: title,
                 picture: () => Ware(items, price, Color.White));
         }
 

@@ -58,6 +58,21 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
+    public void What_an_upgrade_has_brought_is_not_written_over_something_else()
+    {
+        Open(gold: 3500, level: 30);
+        foreach (var leave in new[] { Hangar.HandlerClickNext, Screen.ClickTabMini, Screen.ClickNext, Screen.ClickTabMain, () => Hangar.ShowSkin(1), () => Hangar.ShowSkin(2) })
+        {
+            Hangar.ShowGain("+1");
+            game.Run(0.5);
+            Assert.Equal("+1", Hangar.txtGain.Text);
+            leave();
+            game.Step();
+            Assert.Equal("", Hangar.txtGain.Text);
+        }
+    }
+
+    [Fact]
     public void The_key_that_led_here_buys_nothing_when_it_is_pressed_twice()
     {
         Open(gold: 3500);

@@ -137,6 +137,26 @@ public sealed class ChestTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_hammers_on_the_button_sees_no_more_chests_than_eyes_can_bear()
+    {
+        game.Load("Home");
+        ItemManager.AddNormalChest(40, CollectChest.Buy, "", TransactionSource.Chest);
+        UIChestController.Show();
+        game.Settle();
+        var page = UIChestController.Instance;
+        game.Press(page.main);
+        var before = ItemManager.GetNormalChest();
+        for (var presses = 0; presses < 40; presses++) // ten a second
+        {
+            Input.Press(page.opening.again.Transform.Position);
+            game.Step(3);
+            Input.Release();
+            game.Step(3);
+        }
+        Assert.InRange(before - ItemManager.GetNormalChest(), 6, 12);
+    }
+
+    [Fact]
     public void A_press_too_many_buys_no_chest()
     {
         DecodeData.Set(GAMESTATE.CRYSTAl, 100);

@@ -90,24 +90,21 @@ public sealed class VipTests : IDisposable
         Assert.Empty(ZELPlugins.PopupManager.Instance.popupStacks);
     }
 
-    [Theory, InlineData(false), InlineData(true)]
-    public void Back_leads_to_the_page_of_the_shop_from_which_the_player_came(bool hasBought)
+    [Theory, InlineData("tab_items"), InlineData("tab_packs"), InlineData("tab_wheel"), InlineData("btn_chests")]
+    public void Back_leads_to_the_page_on_which_the_player_has_bought(string tab)
     {
         DecodeData.Set(GAMESTATE.LEVEL, 30);
         game.Load("Home");
-        DialogInapp.ShowItems();
-        if (hasBought)
-            DialogGetVipPoint.Show(2);
+        TabAttribute.Of(Place.Shop).Concat(TabAttribute.Of(Place.Chests)).First(page => page.Name == tab).Press();
         game.Settle();
-        if (hasBought)
-            game.Press(DialogGetVipPoint.Instance.btnDetail);
-        else
-            DialogInapp.Instance.ClickGoVip();
+        DialogGetVipPoint.Show(2);
+        game.Settle();
+        game.Press(DialogGetVipPoint.Instance.btnDetail);
         Assert.True(game.RunUntil(static () => VipController.instance != null, 5));
         game.Settle();
         game.PressBack();
-        Assert.True(game.RunUntil(static () => DialogInapp.hasInstance, 5));
-        Assert.Equal("tab_items", DialogInapp.Instance.page.foot.Lit);
+        Assert.True(game.RunUntil(static () => ZELPlugins.PopupManager.Instance.Top != null, 5));
+        Assert.Equal(tab, ZELPlugins.PopupManager.Instance.Top.Host.InChildren<FootBar>().Lit);
     }
 
     [Fact]

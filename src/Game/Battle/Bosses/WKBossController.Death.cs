@@ -86,7 +86,7 @@ public partial class WKBossController
         if (isPlayingDieAnim)
             return;
         base.BossDes();
-        if (sibling is { isDead: false })
+        if (sibling is { isDead: false, isPlayingDieAnim: false }) // who bursts already does not mourn: nobody would rise after a victory
             sibling.OnSiblingDies(this);
     }
 

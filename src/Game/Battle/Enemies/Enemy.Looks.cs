@@ -133,12 +133,12 @@ public partial class Enemy
             After(Rand.Range(0.7f, timeDelayAnim == 0 ? 2 : timeDelayAnim), StartAnim);
     }
 
-    /// <summary>What burns it without a pause lets it glow; it flashes only for blows. A boss is under fire all the time and has to be seen.</summary>
+    /// <summary>What burns it without a pause lets it glow; it flashes only for blows. A boss is under fire all the time and has to be seen: it shimmers.</summary>
     protected void Flash()
     {
-        const float NoPause = 0.04f, NoPauseOfBoss = 0.4f, Dimmest = 0.3f; // of the three looks
+        var (noPause, steady) = isBoss ? (0.4f, 0.3f) : (0.04f, 0.4f); // in seconds, and of the flash, whose last third is the dimmest
         KeepOwnLooks();
-        flashLeft = Time.Now - hitAt < (isBoss ? NoPauseOfBoss : NoPause) ? Math.Max(flashLeft, FlashTime * Dimmest) : FlashTime;
+        flashLeft = Time.Now - hitAt < noPause ? Math.Max(flashLeft, FlashTime * steady) : FlashTime;
         hitAt = Time.Now;
     }
 

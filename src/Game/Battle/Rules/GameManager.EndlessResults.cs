@@ -88,7 +88,6 @@ public partial class GameManager
         var boosters = ItemInGamePlay.Instance;
         (boosters.bombUseCount, boosters.shieldUseCount) = (Math.Max(1, Sortie.Now.bombs), Math.Max(1, Sortie.Now.shields));
         hud.UpdateBoosters();
-        timeController?.GoOnFrom(Sortie.Now.seconds);
         if (groupLife != null)
             groupLife.UpdateLife(endlessLife);
         if (startShip == 0 && Player.Instance != null)

@@ -21,8 +21,8 @@ sealed record Source(string Name, Func<Entry> Way, params IEnumerable<TypeReward
 
     /// <summary>Its name, and when it begins or opens.</summary>
     public string Line =>
-        !IsOn ? $"{Text(Name)}: {Text("txt_begins_in", (Turn.Value.Begin - ItemManager.Now).ToShortText())}"
-        : Way() is { IsLocked: true } way ? $"{Text(Name)}: {Text("msg_require_level", way.FromLevel)}"
+        !IsOn ? Text("txt_x_is", Text(Name), Text("txt_begins_in", (Turn.Value.Begin - ItemManager.Now).ToShortText()))
+        : Way() is { IsLocked: true } way ? Text("txt_x_is", Text(Name), Text("msg_require_level", way.FromLevel))
         : Text(Name);
 
     bool IsOn => Turn is not { } turn || turn.Begin <= ItemManager.Now;

@@ -29,7 +29,7 @@ public class DialogEventBooster : SingletonPopup<DialogEventBooster>
             int owned = WKEncryptedData.GetInt(key), claiming = WKEncryptedData.GetInt(key + "Claiming");
             boosterDmg[i].SetQuietly(ItemManager.GetEventBoosterUsing(key));
             txtDmgd[i].Text = Text("txt_damage_up", EventConfig.instance.evbodp);
-            txtDmg[i].Text = Text(() => $"{Text("txt_for_levels", $"1-{last}")}\n<color={(owned < 1 ? "#FF2B00" : "cyan")}>{Text("txt_owned")}: {owned}</color><color=green>(+{claiming})</color>");
+            txtDmg[i].Text = Text(() => $"{Text("txt_for_levels", $"1-{last}")}\n<color={(owned < 1 ? "#FF2B00" : "cyan")}>{Text("txt_owned_x", owned)}</color><color=green>(+{claiming})</color>");
             cgDmg[i].Alpha = owned + claiming < 1 ? Dimmed : 1;
         }
     }

@@ -23,7 +23,7 @@ static class GearPart
     {
         var cell = new ItemCell(Icon((BattleGearType)part.t), "", ((BattleGearRarity)part.r).Look(), size);
         cell.Add(new ShipPicture(part.s + 1, 0, size * 0.42f).Resting().Pin(0, 0).At(0, 0));
-        return cell.WithTip($"{ShipName(part.s + 1)}: {Text(part.t == 0 ? "title_weapon" : "title_cloak")}, {((BattleGearRarity)part.r).Name()}");
+        return cell.WithTip(Text("txt_x_is", ShipName(part.s + 1), $"{Text(part.t == 0 ? "title_weapon" : "title_cloak")}, {((BattleGearRarity)part.r).Name()}"));
     }
 
 }

@@ -65,6 +65,7 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
     public void Select(BattleGearType type)
     {
         selectedType = type;
+        txtGain.Host.SetActive(false);
         for (var rarity = Common; rarity <= Immortal; rarity++)
         {
             news[(int)rarity].Count = BattleGearManager.GetNotiNewItem(Ship, type, rarity) && BattleGearManager.GetItems(Ship, type, rarity) > 0 ? -1 : 0;

@@ -120,7 +120,8 @@ public partial class TalentManager : Component, IFollowsPlayer
     /// <summary>Three rounds, first faster and then slower, and on to the talent.</summary>
     IEnumerator<Wait> Spin(TalentID talent)
     {
-        (isSelecting, isSkipSpin, main.TakesHaste, cards.Interactable) = (true, false, true, false);
+        (isSelecting, isSkipSpin, main.TakesHaste) = (true, false, true);
+        cards.Interactable = tech.Interactable = false;
         talentItem[(int)currentSelect].Lit = false;
         main.Text = Text("btn_skip_spin");
         main.ShowNoPrice("?"); // it is paid
@@ -134,7 +135,7 @@ public partial class TalentManager : Component, IFollowsPlayer
             item.Lit = false;
         }
         isSelecting = main.TakesHaste = false;
-        cards.Interactable = true;
+        cards.Interactable = tech.Interactable = true;
         ShowResult(talent);
     }
 

@@ -6,6 +6,10 @@ namespace Torvane;
 /// </summary>
 public sealed class ChestOpening : Sheet
 {
+    // Who hammers on the button has bright chests jump in and out, and more than three flashes a second can harm.
+    // One that comes so soon after the last does not bounce, and is not skipped before it was seen.
+    const float Unseen = 0.25f, Soon = 1;
+
     const float Drop = 0.34f, Trembling = 0.75f, Between = 0.16f, Flight = 0.42f, ChestY = -190, Bottom = 130;
 
     /// <summary>The size of what comes out.</summary>
@@ -24,6 +28,8 @@ public sealed class ChestOpening : Sheet
     readonly Label hint;
     readonly List<Vector2> places = [];
     float scale; // of the things
+    double begun = -Soon;
+    bool isHasty;
     Action ended, more;
     Routine show;
 
@@ -87,6 +93,8 @@ public sealed class ChestOpening : Sheet
     {
         if (IsFlying)
         {
+            if (isHasty && Time.Real - begun < Unseen)
+                return;
             Halt(show);
             Land();
         }
@@ -102,9 +110,10 @@ public sealed class ChestOpening : Sheet
 
     IEnumerator<Wait> Play()
     {
+        (isHasty, begun) = (Time.Real - begun < Soon, Time.Real);
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_OPEN_CHEST);
         chest.Rect.AnchoredPosition = new(0, ChestY + 700);
-        chest.Rect.AnchoredMoveTo(new Vector2(0, ChestY), Drop).With(Ease.OutBounce).Unscaled();
+        chest.Rect.AnchoredMoveTo(new Vector2(0, ChestY), Drop).With(isHasty ? Ease.OutCubic : Ease.OutBounce).Unscaled();
         yield return Wait.Real(Drop);
         chest.Tremble(Trembling);
         yield return Wait.Real(Trembling);

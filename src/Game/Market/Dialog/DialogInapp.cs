@@ -57,6 +57,8 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>, IFollowsPlayer
         _instance.scrollResources.Place = place;
     }
 
+    internal override Action Again => page.foot.tabs[page.foot.Selected].Press;
+
     void IFollowsPlayer.Refresh() => Refresh();
 
     protected override Element Build() =>
@@ -79,11 +81,9 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>, IFollowsPlayer
         scrollResources?.Host.DestroyNow();
         var column = new Column(Gap, 720, 0, VerticalAlign.Top) { Padding = new(0, 12, 0, 24) };
         if (ItemManager.PlayerLevel >= VipBar.FromLevel && !ItemManager.isShowUIEventDrone && UIGameplay.instance == null) // it leads away from both
-            column.Add(new VipBar(ClickGoVip));
+            column.Add(new VipBar(VipController.Enter));
         page.foot.Lit = tab switch { Packs => PacksTab, Items => ItemsTab, _ => CrystalsTab };
         (tab switch { Packs => FillPacks, Items => FillItems, _ => (Action<Column>)FillCrystals })(column);
         page.Add(new ScrollView(720, 1280 - Top - FootBar.Room, layout: column).Pin(0.5f, 1).At(0, -Top).Out(out scrollResources));
     }
-
-    public void ClickGoVip() => VipController.Enter(page.foot.tabs[page.foot.Selected].Press);
 }

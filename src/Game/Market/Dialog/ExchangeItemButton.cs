@@ -46,7 +46,7 @@ static class ExchangeItemButton
             {
                 ItemManager.SetSkinMatrixBuyed(pack, 1);
                 ItemManager.ClaimMatrixReward(sale, pieces, token);
-            }).WithTip($"{ShipName(skin.Owner, skin.Item)}: {progress}");
+            }).WithTip(Text("txt_x_is", ShipName(skin.Owner, skin.Item), progress));
             if (ItemManager.GetSkinMatrixBuyed(pack) != 0)
                 card.Costs("check", Text("txt_owned")).Interactable = false;
             yield return card;

@@ -26,7 +26,7 @@ public partial class SpinController
             new Rays(1000).At(0, WheelY),
             new TabBar(660, [.. wheels.Select(static wheel => Text(wheel.Name))], index => Choose(wheels[index]), first, 64).At(0, 440).Out(out choice),
             new Sheet("Place").Out(out place),
-            new IconButton("vip", ClickGoVip, 84) { new Label("", 22) { Outline = 2.5f }.Pin(0.5f, 0).At(0, -24).Out(out txtVip) }.At(296, 330).Out(out btnVip),
+            new IconButton("vip", VipController.Enter, 84) { new Label("", 22) { Outline = 2.5f }.Pin(0.5f, 0).At(0, -24).Out(out txtVip) }.At(296, 330).Out(out btnVip),
             new Label("", 25, width: 600, height: 64, wrap: true).At(0, -276).Out(out txtLine),
             new SideButton("", UISpinEventDetail.Show, 420, 72, "energy") { new Badge(0, 32).Pin(1, 1).At(-4, 0).Out(out ticketSign) }.At(0, -338)
                 .Out(out btnTickets),
@@ -81,7 +81,5 @@ public partial class SpinController
     }
 
     /// <summary>The VIP level decides what lies on the wheel of the day.</summary>
-    static void ClickGoVip() => VipController.Enter(Show);
-
     void ClickInfo() => UISpinChances.Show(chosen.Prizes);
 }

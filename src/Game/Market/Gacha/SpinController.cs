@@ -47,6 +47,8 @@ public partial class SpinController : SingletonPopup<SpinController>
             turn.Show();
     }
 
+    internal override Action Again => Show;
+
     /// <summary>Enter turns a wheel, but pays for no turn.</summary>
     internal override Button EnterButton => chosen.HasTurn && !wheel.IsTurning ? main : null;
 

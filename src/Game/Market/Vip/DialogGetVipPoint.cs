@@ -17,13 +17,7 @@ public class DialogGetVipPoint : SingletonPopup<DialogGetVipPoint>
 
     public void ClickOk() => Hide();
 
-    public void ClickDetail()
-    {
-        if (DialogInapp.hasInstance)
-            DialogInapp.Instance.ClickGoVip(); // back leads to its page
-        else
-            VipController.Enter();
-    }
+    public void ClickDetail() => VipController.Enter();
 
     protected override Element Build() => new PopupFrame(Text("btn_vip"), 560, 470, ClickOk)
     {

@@ -35,8 +35,7 @@ public partial class VipController : Component
         };
 
     /// <summary>From any screen, whatever lies over it; the way back leads there.</summary>
-    /// <param name="popup">Opens again what the player came from.</param>
-    public static void Enter(Action popup = null)
+    public static void Enter()
     {
         if (instance != null) // it lies below
         {
@@ -45,8 +44,7 @@ public partial class VipController : Component
         }
         ItemManager.sceneAfterBack = Scenes.Current == "Gift" ? "Home" : Scenes.Current;
         ItemManager.isHome = false;
-        WayBack.Over(popup);
-        PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene("Vip"));
+        WaitScene.LoadScene("Vip");
     }
 
     public void Next() => Turn(1);

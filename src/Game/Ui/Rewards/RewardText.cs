@@ -53,7 +53,7 @@ public sealed partial record RewardText(string Name, string Type, string Detail 
     static RewardText Read(TypeRewardAll kind, TuningRow row)
     {
         var (name, own) = (Cell(1), RewardName.Of(kind));
-        var type = own.Family == RewardFamily.Costume ? Cell(2).Replace("{txt_type_costume}", $"{{txt_type_costume}}: {{txt_ship{own.Owner}_skin0}}") : Cell(2);
+        var type = own.Family == RewardFamily.Costume ? Cell(2).Replace("{txt_type_costume}", $"{{txt_x_is|txt_type_costume|txt_ship{own.Owner}_skin0}}") : Cell(2);
         return new(name == "" ? NameOf(own) : name, type, Damaging(3), Damaging(4), Cell(5));
 
         string Damaging(int column) => Cell(column) is var text && text.Contains("|*") ? text.Replace("|*", $"|{DamageOf(own)}") : text;

@@ -57,6 +57,35 @@ public class EnemyLifeTests
     }
 
     [Fact]
+    public void A_beam_lets_it_glow_without_a_flicker()
+    {
+        using var game = new TestGame();
+        var (enemy, looks) = (Spawn(), new HashSet<Look>());
+        for (var frame = 0; frame < 30; frame++)
+        {
+            enemy.TakeDamage(1, DamageType.Beam);
+            game.Step();
+            if (frame > 10)
+                looks.Add(enemy.sprBody.Look);
+        }
+        Assert.InRange(Assert.Single(looks).Flash, 0.3f, 0.4f);
+    }
+
+    /// <summary>It is ten times as large then, and its light would flash.</summary>
+    [Fact]
+    public void What_it_carries_is_faint_as_it_drops_in_from_close_by()
+    {
+        using var game = new TestGame();
+        var enemy = Spawn();
+        enemy.effectBigEnemy.SetActive(true);
+        enemy.Get<EnemyFly>().StartFly(new() { isNewApear = EnemyFlyObject.FromCloseBy, paths = [new(0, 9), new(1, 2)] }, 0, false);
+        Assert.True(game.RunUntil(() => enemy.Transform.LocalScale.X > 5, 5));
+        Assert.All(enemy.Host.AllInChildren<SpriteRenderer>(), static sprite => Assert.InRange(sprite.Alpha, 0.01f, 0.2f));
+        game.Run(1);
+        Assert.All(enemy.Host.AllInChildren<SpriteRenderer>(), static sprite => Assert.Equal(1, sprite.Alpha));
+    }
+
+    [Fact]
     public void The_ship_shoots_it_down()
     {
         using var game = new TestGame();

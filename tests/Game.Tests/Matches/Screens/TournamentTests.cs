@@ -146,6 +146,16 @@ public sealed class TournamentTests : IDisposable
         Assert.Equal((last, 1), (BestWave, MyTopPosition));
     }
 
+    /// <summary>Also after all waves of the campaign have come and may come again.</summary>
+    [Fact]
+    public void Its_enemies_grow_up_to_a_limit()
+    {
+        var waves = new TournamentLevelGenerator();
+        waves.Init(1);
+        waves.GenerateLevel();
+        Assert.Equal((7, 56, 56), (waves.levels[0].enemyHP, waves.levels.Max(static wave => wave.enemyHP), waves.levels[^1].enemyHP));
+    }
+
     [Fact]
     public void The_best_take_their_prize_once_when_the_tour_is_over()
     {

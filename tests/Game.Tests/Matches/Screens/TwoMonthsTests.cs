@@ -7,7 +7,7 @@ public sealed class TwoMonthsTests : IDisposable
 {
     readonly TestGame game = new();
     (int Gold, int Crystals) explained;
-    DateTime now = new(2027, 1, 4, 9, 0, 0, DateTimeKind.Utc);
+    DateTime now = new(2027, 1, 11, 9, 0, 0, DateTimeKind.Utc);
 
     public TwoMonthsTests()
     {

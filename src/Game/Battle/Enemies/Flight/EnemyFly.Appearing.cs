@@ -65,9 +65,11 @@ public partial class EnemyFly
         SwitchHitBox(false);
         Transform.LocalPosition = flight.paths[^1];
         Transform.LocalScale = new(Close);
-        foreach (var part in new[] { enemy.sprBody, enemy.sprLeft, enemy.sprRight })
-            if (part != null)
-                Tweens.Drive(part, Faint, 1, DropTime, alpha => part.Alpha = alpha).With(Ease.InQuad);
+        foreach (var part in Host.AllInChildren<SpriteRenderer>()) // also what it carries: so large, its light would flash
+        {
+            var alpha = part.Alpha;
+            Tweens.Drive(part, Faint * alpha, alpha, DropTime, faint => part.Alpha = faint).With(Ease.InQuad);
+        }
         Transform.ScaleTo(BattleMode.Current.EnemySize, DropTime).Then(EndMove);
     }
 }

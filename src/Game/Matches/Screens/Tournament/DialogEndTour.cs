@@ -21,7 +21,7 @@ public sealed class DialogEndTour : ShortResult
         isRecord = TournamentHandler.IsRecord;
         txtHead.Text = Text("txt_wave_x", TournamentHandler.LastWave);
         txtBelow.Text = isRecord
-            ? Text(static () => $"{Text("title_tournament")}: {Text("txt_end_in", TournamentHandler.Left.ToShortText())}")
+            ? Text("txt_x_is", Text("title_tournament"), Text("txt_end_in", TournamentHandler.Left.ToShortText()))
             : Text("txt_best_x", Text("txt_wave_x", TournamentHandler.BestWave));
         Portray(new Icon("ui/crown", 170).At(-90, 0));
         Portray(txtPlace = new Label("", 76, null, 200, 90) { Outline = 5 }.At(90, 0));

@@ -77,7 +77,7 @@ public class UIStatsInfoPopup : UICanvas
         for (var i = 0; i < statsText.Count; i++)
         {
             var (name, figure) = (data.StatNames[i], mode.GetWeaponStats(index, i));
-            SetStats(i, figure == 0 ? null : Text(() => $"{Text(name)}: <color=#5DFFA0>+{Decimal(figure)}{(name == data.StatNames[0] ? "" : "%")}</color>"));
+            SetStats(i, figure == 0 ? null : Text(() => Text("txt_x_is", Text(name), $"<color=#5DFFA0>+{Decimal(figure)}{(name == data.StatNames[0] ? "" : "%")}</color>")));
         }
         OnEquipButtonClick = () =>
         {
