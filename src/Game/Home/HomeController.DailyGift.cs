@@ -49,11 +49,11 @@ public partial class HomeController
             Calendar.Instance.Run(GiveToWhoIsBack());
     }
 
-    /// <summary>At night nobody would see it: such rewards leave by themselves. Nor do they cut in on what he buys, opens or waits for.</summary>
+    /// <summary>At night nobody would see it: such rewards leave by themselves. Nor do they cut in on what he buys, opens, waits for or is shown.</summary>
     static IEnumerator<Wait> GiveToWhoIsBack()
     {
         var pointer = Input.Pointer;
-        yield return Wait.Until(() => Input.Pointer != pointer && ZELPlugins.PopupManager.IsScreenFree && WayBack.IsScreen);
+        yield return Wait.Until(() => Input.Pointer != pointer && ZELPlugins.PopupManager.IsScreenFree && WayBack.IsScreen && !ItemManager.isTutorial);
         if (instanceExists)
         {
             Instance.hasComeUp = false; // that was yesterday
