@@ -49,13 +49,14 @@ public partial class HomeController
             Calendar.Instance.Run(GiveToWhoIsBack());
     }
 
-    /// <summary>At night nobody would see it: such rewards leave by themselves.</summary>
+    /// <summary>At night nobody would see it: such rewards leave by themselves. Nor do they cut in on what he buys, opens, waits for or is shown.</summary>
     static IEnumerator<Wait> GiveToWhoIsBack()
     {
         var pointer = Input.Pointer;
-        yield return Wait.Until(() => Input.Pointer != pointer && UIGameplay.instance == null && !WaitScene.IsLeaving);
+        yield return Wait.Until(() => Input.Pointer != pointer && ZELPlugins.PopupManager.IsScreenFree && WayBack.IsScreen && !ItemManager.isTutorial);
         if (instanceExists)
         {
+            Instance.hasComeUp = false; // that was yesterday
             Instance.Halt(Instance.corDailyGift);
             Instance.corDailyGift = Instance.Run(Instance.WaitCheckDailyGift());
         }

@@ -147,7 +147,13 @@ public sealed class SubscriptionTests : IDisposable
             var (gold, credit) = (Gold, InAppManager.Credit);
             game.Run(5);
             Assert.Equal(gold, Gold); // nobody is there to see it
+            DialogConfirm.Show("Buy it?");
             Input.Move(new(day, 0));
+            game.Run(2);
+            Assert.Equal(gold, Gold); // he is in the middle of something
+            DialogConfirm.Instance.Hide();
+            game.Settle();
+            var hasSeenGift = false;
             for (var visit = 0; visit < 2; visit++)
             {
                 if (open == null)
@@ -155,11 +161,13 @@ public sealed class SubscriptionTests : IDisposable
                 for (var popup = 0; popup < 8; popup++) // whatever comes, one after the other
                 {
                     game.Run(1);
+                    hasSeenGift |= UIDailyGiftNew.hasInstance;
                     if (!UIRewardAll.GoOn())
                         ZELPlugins.PopupManager.Instance.SequenceHidePopup();
                 }
             }
             Assert.Equal((gold + 3000 + 1000, credit + 100), (Gold, InAppManager.Credit));
+            Assert.True(hasSeenGift || open != "Home");
         }
     }
 

@@ -21,7 +21,8 @@ static class WayBack
     /// <summary>The screen on which the player is, or was before the battle or the room.</summary>
     public static string Here => IsScreen ? Scenes.Current : last;
 
-    static bool IsScreen => !GameManager.hasInstance && Scenes.Find<EventBackButton>() is { IsOfScreen: true };
+    /// <summary>He is on one, not in a battle or a room.</summary>
+    internal static bool IsScreen => !GameManager.hasInstance && Scenes.Find<EventBackButton>() is { IsOfScreen: true };
 
     /// <summary>The one before it.</summary>
     public static string Origin(string otherwise = Home) => origins.GetValueOrDefault(Here, otherwise);
