@@ -288,6 +288,8 @@ public static class Window
                 Input.Release();
         }
         pressesSeen = QuickClicks.Count();
+        if (!held) // one that the X server did not tell, as beside another button, must not cost the next
+            pressesTold = Math.Min(pressesTold, pressesSeen);
         if (Raylib.GetMouseWheelMove() is not 0 and var notches)
             Input.Turn(notches);
 

@@ -16,6 +16,9 @@ public partial class HomeController
     /// <summary>It will come up, before all else.</summary>
     static bool IsGiftDue => UIService.GiftSign != 0 && giftShown != ItemManager.Now.Date;
 
+    /// <summary>Runs from midnight until the player is there again.</summary>
+    static Routine untilBack;
+
     public Routine corDailyGift;
     public int countCheckDailyGift;
 
@@ -45,15 +48,19 @@ public partial class HomeController
     [Each(Turn.Day, 88)]
     static void GoOnWithNewDay()
     {
+        cameUpAfter = -1; // that was yesterday: the gift comes up also for who was elsewhere
+        Calendar.Instance.Halt(untilBack); // nobody has come since the last midnight
         if (ItemManager.countGoHome > 0)
-            Calendar.Instance.Run(GiveToWhoIsBack());
+            untilBack = Calendar.Instance.Run(GiveToWhoIsBack());
     }
 
     /// <summary>At night nobody would see it: such rewards leave by themselves. Nor do they cut in on what he buys, opens, waits for or is shown.</summary>
     static IEnumerator<Wait> GiveToWhoIsBack()
     {
         var pointer = Input.Pointer;
-        yield return Wait.Until(() => Input.Pointer != pointer && ZELPlugins.PopupManager.IsScreenFree && WayBack.IsScreen && !ItemManager.isTutorial);
+        yield return Wait.Until(() => Input.Pointer != pointer);
+        AskServices(); // credit is for days on which he comes
+        yield return Wait.Until(static () => IsFree && WayBack.IsScreen && !ItemManager.isTutorial);
         if (instanceExists)
         {
             Instance.hasComeUp = false; // that was yesterday

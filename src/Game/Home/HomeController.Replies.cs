@@ -41,12 +41,10 @@ public partial class HomeController
         BossWorldHomeController.Visit();
     }
 
-    /// <summary>Wherever the player is: the day brings credit, too. After a start home asks.</summary>
+    /// <summary>Also while the game stays open. After a start home asks.</summary>
     [Each(Turn.Day, 87)]
     static void AskWhatIsOpen()
     {
-        if (ItemManager.countGoHome > 0)
-            Terms.Apart(AskServices);
         if (instanceExists)
             Instance.CheckPvPSchedule();
         else if (UIMultiplayer.instance != null) // its cards tell it, too

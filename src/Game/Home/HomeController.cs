@@ -334,19 +334,19 @@ public partial class HomeController : Singleton<HomeController>
         });
     }
 
-    /// <summary>What the makers gave and have to say, as soon as there is room for it.</summary>
+    /// <summary>What the makers gave and have to say, as soon as there is room for it and somebody to see it.</summary>
     static void ShowAward()
     {
         if (GAMESTATE.instanceExists && GAMESTATE.Instance.deepLinkRespone is UseOnelinkResponse present)
             GiveLinkPresent(present);
-        if (!ZELPlugins.PopupManager.IsScreenFree || ItemManager.isTutorial)
+        if (!ZELPlugins.PopupManager.IsScreenFree || ItemManager.isTutorial || untilBack is { Ended: false })
             return;
         if (FirebaseManager.award is { } award)
         {
             FirebaseManager.award = null;
             award.Show();
         }
-        else if (Instance.MayComeUp)
+        else if (Instance.MayComeUp && !IsGiftDue)
             Instance.ComeUp(static () => TellMessage());
     }
 

@@ -31,7 +31,11 @@ public class WindowTests
             ShowUntil(() => Input.Down(Key.Left));
             Assert.False(Window.Closing);
 
-            // Down and up again before anybody looks.
+            // Down and up again before anybody looks, also after a press while another button was down.
+            Hand("mousedown 3 mousedown 1");
+            ShowUntil(() => Input.PointerDown);
+            Hand("mouseup 1 mouseup 3");
+            ShowUntil(() => Input.PointerUp);
             Hand("click --repeat 2 1");
             var clicks = 0;
             for (var i = 0; i < 20; i++)

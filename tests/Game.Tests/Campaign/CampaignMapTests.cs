@@ -350,7 +350,7 @@ public class CampaignMapTests
     [Fact]
     public void A_mode_that_is_introduced_is_the_only_way_on_and_its_tab_comes_back()
     {
-        using var game = Open(36, static () => DecodeData.Set(GAMESTATE.LEVEL_BOSS, 32));
+        using var game = Open(36, static () => WKEncryptedData.SetInt(GAMESTATE.FIRST_PLAY_BOSS, 1));
         var tab = Screen.btnEndless;
         var place = tab.Transform.SiblingIndex;
         Assert.True(game.RunUntil(() => ItemManager.isTutorial, 2));
@@ -365,5 +365,26 @@ public class CampaignMapTests
         Assert.False(ItemManager.isTutorial);
         Assert.True(tab.Transform.Parent == Screen.gridMode.Transform && Screen.gridMode.On);
         Assert.Equal(place, tab.Transform.SiblingIndex);
+    }
+
+    [Fact]
+    public void No_guide_stops_who_goes_on_by_himself_or_knows_the_mode()
+    {
+        using var game = Open(30, static () =>
+        {
+            WKEncryptedData.SetInt("FirstEnergyEndless", 1);
+            (ItemManager.isBackSelectLV, ItemManager.levelShowRecommend) = (true, 20);
+        });
+        Assert.True(game.RunUntil(static () => UICustomItem.hasInstance, 3)); // back from the hangar
+        ZELPlugins.PopupManager.Instance.HideAllPopup(null);
+        game.Settle();
+        foreach (var tab in new[] { static () => Screen.btnEndless, static () => Screen.btnBoss, static () => Screen.btnCampaign })
+        {
+            game.Load("ChoseLevel");
+            game.Run(0.3);
+            game.Press(tab());
+            game.Run(3);
+            Assert.False(ItemManager.isTutorial);
+        }
     }
 }

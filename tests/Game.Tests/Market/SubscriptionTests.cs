@@ -141,10 +141,13 @@ public sealed class SubscriptionTests : IDisposable
         game.Run(1);
         if (open != null)
             game.Load(open);
+        game.Run(1);
         for (var day = 1; day < 4; day++)
         {
-            now = now.AddDays(1);
             var (gold, credit) = (Gold, InAppManager.Credit);
+            now = now.AddDays(1);
+            game.Run(2); // on this one he does not come at all
+            now = now.AddDays(1);
             game.Run(5);
             Assert.Equal(gold, Gold); // nobody is there to see it
             DialogConfirm.Show("Buy it?");
@@ -169,6 +172,71 @@ public sealed class SubscriptionTests : IDisposable
             Assert.Equal((gold + 3000 + 1000, credit + 100), (Gold, InAppManager.Credit));
             Assert.True(hasSeenGift || open != "Home");
         }
+        now = now.AddDays(1);
+        game.Run(2);
+        game.Load("Home"); // by keys, say
+        for (var popup = 0; popup < 8 && !UIDailyGiftNew.hasInstance; popup++)
+        {
+            game.Run(1);
+            UIRewardAll.GoOn();
+        }
+        Assert.True(UIDailyGiftNew.hasInstance);
+    }
+
+    [Fact]
+    public void A_present_that_comes_at_night_waits_for_the_player()
+    {
+        now = new(2026, 12, 31, 23, 50, 0);
+        _ = Calendar.Instance;
+        game.Load("Home");
+        game.Run(1);
+        UIDailyGiftNew.ShowPopupInapp();
+        game.Settle();
+        now = now.AddHours(9);
+        game.Run(9);
+        Assert.NotNull(FirebaseManager.award);
+        Input.Move(new(1, 0));
+        Assert.True(game.RunUntil(static () => UIDailyGiftNew.hasInstance, 9));
+        ZELPlugins.PopupManager.Instance.SequenceHidePopup();
+        Assert.True(game.RunUntil(UIRewardAll.IsShowing, 2));
+    }
+
+    [Fact]
+    public void The_gift_of_the_day_comes_before_its_message()
+    {
+        now = new(2027, 4, 11, 23, 50, 0);
+        _ = Calendar.Instance;
+        game.Load("Home");
+        game.Run(1);
+        UIDailyGiftNew.ShowPopupInapp();
+        game.Settle();
+        now = now.AddHours(9);
+        game.Run(5.6); // home looks for messages each second: in a moment
+        Assert.NotNull(GAMESTATE.Mes);
+        Input.Move(new(1, 0));
+        game.Run(3);
+        Assert.Equal((true, false), (UIDailyGiftNew.hasInstance, UIDialogMessage.hasInstance));
+    }
+
+    [Fact]
+    public void Who_goes_on_from_a_page_that_lay_open_over_night_is_given_it_where_he_goes()
+    {
+        _ = Calendar.Instance;
+        DecodeData.Set(GAMESTATE.LEVEL, 20);
+        Buy(IapStatus.MonthlySubcription, 1);
+        game.Load("Home");
+        game.Run(1);
+        ZELPlugins.PopupManager.Instance.HideAllPopup(null);
+        game.Settle();
+        CardPage.Show(Shelf.Solo);
+        now = now.AddDays(1);
+        game.Run(5);
+        var gold = Gold;
+        Input.Move(new(1, 0));
+        game.Run(1);
+        game.Load("ChoseLevel");
+        game.Run(1);
+        Assert.Equal(gold + 1000, Gold);
     }
 
     [Fact]

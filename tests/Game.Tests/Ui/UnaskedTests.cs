@@ -19,7 +19,8 @@ public sealed partial class UnaskedTests : IDisposable
     static readonly string[] told =
     [
         GAMESTATE.FIRST_PLAY_PVP, GAMESTATE.FIRST_PLAY_TOURNAMENT, GAMESTATE.FIRST_PLAY_BOSSWORLD, GAMESTATE.FIRST_PLAY_EVENT, GAMESTATE.FIRST_PLAY_CLAN,
-        GAMESTATE.FIRST_PLAY_ENDLESS, TutorialMode.WayToCards, "ShipRecommendNew4", "CampaignWon", "FirstEnergyPVP", "CountShowFirstInapp", "ChangedName",
+        GAMESTATE.FIRST_PLAY_BOSS, GAMESTATE.FIRST_PLAY_ENDLESS, TutorialMode.WayToCards, "ShipRecommendNew4", "CampaignWon", "FirstEnergyPVP",
+        "CountShowFirstInapp", "ChangedName",
     ];
 
     static readonly Dictionary<string, Row> rows = new()
@@ -78,6 +79,7 @@ public sealed partial class UnaskedTests : IDisposable
 
         // on the map
         ["the next level"] = new(9, "won, on", static () => Scenes.Current == "ChoseLevel" && UICustomItem.hasInstance),
+        ["a guide to the bosses"] = new(26, "map", static () => Says("msg_guide_boss"), GAMESTATE.FIRST_PLAY_BOSS),
         ["a guide to the endless mode"] = new(40, "map", static () => Says("msg_guide_endless"), GAMESTATE.FIRST_PLAY_ENDLESS),
         ["energy for the endless mode"] = new(26, "btn_endless", static () => Gives(ENERGY)),
         ["energy for the bosses"] = new(26, "btn_boss", static () => Gives(ENERGY)),

@@ -7,6 +7,7 @@ public partial class UIChooseLevel
 
     internal const int TournamentAfter = 10;
     const float AfterTutorial = 0.5f;
+    const string FirstBossVisit = "FirstEnergyBoss";
 
     /// <summary>The row of the tabs.</summary>
     public LayoutGroup gridMode;
@@ -115,7 +116,7 @@ public partial class UIChooseLevel
     public void GoBoss()
     {
         if (ItemManager.PlayerLevel >= BossFrom)
-            GiveFirstEnergy("FirstEnergyBoss", "txt_online_boss", 10);
+            GiveFirstEnergy(FirstBossVisit, "txt_online_boss", 10);
         Enter(Type.Boss);
         if (!ItemManager.isBackMiniBoss)
             return;
@@ -185,15 +186,15 @@ public partial class UIChooseLevel
         const int BossIntroduction = 24, EndlessIntroduction = 36;
         yield return 1.2f;
         // The player may be quicker than this.
-        if (!ZELPlugins.PopupManager.IsScreenFree)
+        if (!ZELPlugins.PopupManager.IsScreenFree || !btnCampaign.IsOpen)
         {
             ItemManager.isPassCampaign = false;
             yield break;
         }
-        if (btnBoss.group != null && DecodeData.Get(GAMESTATE.LEVEL_BOSS) == 0
-            && ItemManager.PlayerLevel >= BossIntroduction && WKEncryptedData.GetInt(GAMESTATE.FIRST_PLAY_BOSS) == 0)
+        if (!isBackFromHangar && btnBoss.group != null && ItemManager.PlayerLevel >= BossIntroduction && WKEncryptedData.GetInt(FirstBossVisit) == 0
+            && WKEncryptedData.GetInt(GAMESTATE.FIRST_PLAY_BOSS) == 0)
             tutorialMode.ShowTutorial(TutorialMode.Boss);
-        else if (EndlessLevelGenerator.GetSaveMileStone <= 1 && ItemManager.PlayerLevel >= EndlessIntroduction
+        else if (!isBackFromHangar && EndlessLevelGenerator.GetSaveMileStone <= 1 && ItemManager.PlayerLevel >= EndlessIntroduction
             && WKEncryptedData.GetInt(GAMESTATE.FIRST_PLAY_ENDLESS) == 0)
             tutorialMode.ShowTutorial(TutorialMode.Endless);
         else if (ItemManager.isPassCampaign || isBackFromHangar || collectsStars)
