@@ -83,6 +83,15 @@ sealed class EventTrade(params PackItem[] gives)
 
     public (Purse Purse, int Price)[] Price => RisingCosts?.Invoke() ?? Costs;
 
+    /// <summary>All that it costs. What the player lacks is red.</summary>
+    public Row PriceTags(float size)
+    {
+        var row = new Row(size / 2);
+        foreach (var (purse, price) in Price.Where(static cost => cost.Price > 0))
+            row.Add(new PriceTag(purse.Icon, price, size, purse.Owned() < price ? Ink.Danger : null));
+        return row;
+    }
+
     /// <summary>The player can have it now.</summary>
     public bool IsReady => !IsLocked && !IsSold && Wait == TimeSpan.Zero && Array.TrueForAll(Price, static cost => cost.Purse.Owned() >= cost.Price);
 
@@ -102,7 +111,7 @@ sealed class EventTrade(params PackItem[] gives)
         else if (Array.Find(Price, static cost => cost.Purse.Owned() < cost.Price) is { Purse: not null } missing)
             missing.Purse.Lack(missing.Price - missing.Purse.Owned());
         else if (IsAsked)
-            DialogConfirm.Show($"{Name}\n{Text("txt_do_you_buy_item")}", () => Trade(whenDone));
+            DialogConfirm.Show($"{Name}\n{Text("txt_do_you_buy_item")}", () => Trade(whenDone), picture: () => PriceTags(46));
         else
             Trade(whenDone);
     }

@@ -63,15 +63,5 @@ sealed class TradeCard : Tile
 
     static PriceTag Free() => new(RewardVideo.Sign, Text("btn_free"), 23, Ink.Green);
 
-    Row Price()
-    {
-        var row = new Row(12);
-        foreach (var (purse, price) in trade.Price.Where(static cost => cost.Price > 0))
-        {
-            var tag = new PriceTag("gold", price, 23, purse.Owned() < price ? Ink.Danger : null);
-            tag.icon.Picture = purse.Icon;
-            row.Add(tag);
-        }
-        return row;
-    }
+    Row Price() => trade.PriceTags(23);
 }

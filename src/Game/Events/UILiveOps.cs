@@ -33,8 +33,10 @@ public class UILiveOps : OfferPopup<UILiveOps>
 
     public void BuyLiveOps()
     {
+        var look = LookOf(offer).Value;
         if (GoldInapp.CheckCrystal(offer.price))
-            DialogConfirm.Show(Text("txt_do_you_buy_item"), Buy, picture: () => new PriceTag("crystal", offer.price, 52));
+            DialogConfirm.Show(Text("txt_do_you_buy_item"), Buy,
+                picture: () => new ShipPrice(look.Ship, ResourceType.Crystal, offer.price).WithPicture(look.Skin));
         else
             UIDialogBuyItem.ShowNotEnoughCrystal(offer.price);
     }

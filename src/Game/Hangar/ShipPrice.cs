@@ -98,6 +98,18 @@ public readonly record struct ShipPrice(int Ship, ResourceType Currency, int Amo
         button.stone.Picture = PictureOfStone(Ship);
     }
 
+    /// <summary>For the question before: the ship, or a skin of it, and all that it costs.</summary>
+    public Column WithPicture(int skin = 0)
+    {
+        const float Height = 190, Size = 40;
+        var costs = new Row(24);
+        if (Amount > 0)
+            costs.Add(new PriceTag(Icon, Amount, Size));
+        if (Stones > 0)
+            costs.Add(new PriceTag(PictureOfStone(Ship), Stones, Size));
+        return new(12) { new ShipPicture(Ship, skin, Height).Resting(), costs };
+    }
+
     public void Pay(Ware ware, string bindingToken)
     {
         var (source, crystal, piece, gold) = ware switch

@@ -137,7 +137,8 @@ public partial class UIUpgradeShip
         if (NewbieEventManager.GetOverloadBall() < PromotionCost(skin))
             DialogConfirm.Show(Text("msg_not_enough_orbs"), DialogInapp.ShowItems);
         else
-            DialogConfirm.Show(Text(skin == 0 ? "msg_promote_ship" : "msg_promote_skin"), () => Promote(skin));
+            DialogConfirm.Show(Text(skin == 0 ? "msg_promote_ship" : "msg_promote_skin"), () => Promote(skin),
+                picture: () => new PriceTag("orb", PromotionCost(skin), 52));
     }
 
     void Promote(int skin)

@@ -31,14 +31,7 @@ public partial class UpgradeWP
         else
             DialogConfirm.Show(Text(UIChooseSpaceship.HasPasses(typeSpaceship) ? "msg_buy_ship_first" : "msg_buy_ship",
                 ShipName(typeSpaceship), UIChooseSpaceship.FirstBattles),
-                Buy, title: ShipName(typeSpaceship), picture: Ware);
-    }
-
-    /// <summary>The ship and its price.</summary>
-    Column Ware()
-    {
-        const float Height = 190;
-        return new(12) { new ShipPicture(typeSpaceship, 0, Height).Resting(), new PriceTag(Price.Icon, Price.Amount, 40) };
+                Buy, title: ShipName(typeSpaceship), picture: () => Price.WithPicture());
     }
 
     /// <summary>The money may have gone, or the ship come, while the question stood.</summary>

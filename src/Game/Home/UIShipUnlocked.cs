@@ -5,6 +5,9 @@ public class UIShipUnlocked : SingletonPopup<UIShipUnlocked>
 {
     public ShipStand stand;
 
+    /// <summary>Nobody has asked for it: who only wants to go on is not led to where Enter buys it. Tab leads there.</summary>
+    internal override Button EnterButton => InChildren<PopupFrame>().close;
+
     public static void Show(int ship)
     {
         ItemManager.shipRecommend = ship;

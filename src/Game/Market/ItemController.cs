@@ -52,15 +52,17 @@ public sealed class ItemController : Column
 
     ShopCard Card(TypeRewardAll kind, int price, Func<int> stock, Action add)
     {
-        var card = new ShopCard(new Icon("gift", 104) { Picture = RewardLook.Of(kind).Icon }, "", Click);
+        var card = new ShopCard(Picture(), "", Click);
         Refresh();
         changed += Refresh;
         return card;
 
+        Icon Picture() => new("gift", 104) { Picture = RewardLook.Of(kind).Icon };
+
         void Click()
         {
             if (GoldInapp.CheckGold(price))
-                DialogConfirm.Show(Text("txt_do_you_buy_item"), Buy, picture: () => new PriceTag("gold", Grouped(price), 52));
+                DialogConfirm.Show(Text("txt_do_you_buy_item"), Buy, picture: () => new Column(12) { Picture(), new PriceTag("gold", price, 46) });
             else
                 UIDialogBuyItem.CallShowGoldEnough(price);
         }

@@ -98,6 +98,7 @@ public sealed class SkinScreenTests : IDisposable
         ItemManager.vip = vip;
         game.Press(Skins.buy);
         game.Settle();
+        Assert.Equal([price, stones], DialogConfirm.Instance.Host.AllInChildren<PriceTag>().Select(static tag => int.Parse(tag.amount.Text.Replace(",", ""))));
         game.Press(DialogConfirm.Instance.YesButton);
         Assert.Equal((true, 0, 0, skin),
             (Inventory.GetUnlockShipSkin(ship, skin), DecodeData.Get(money),

@@ -56,6 +56,17 @@ public class KitTests
         Assert.Equal(expected, heard);
     }
 
+    [Theory, InlineData("gold", 150, 2), InlineData("crystal", 150, 1), InlineData("crystal", 0, 2)]
+    public void A_quick_second_press_pays_more_gold_but_not_more_crystals(string currency, int rise, int expected)
+    {
+        var heard = 0;
+        PriceButton button = null;
+        button = new("BUY", () => button.Set(currency, 225 + rise * ++heard, canPay: true));
+        button.Set(currency, 225, canPay: true);
+        PressTwice(button);
+        Assert.Equal(expected, heard);
+    }
+
     [Fact]
     public void What_is_chosen_by_a_quick_double_click_stays_chosen()
     {

@@ -87,6 +87,19 @@ public sealed partial class UnaskedTests
         }
     }
 
+    /// <summary>Who wants nothing but to go on, and presses Enter for it, buys nothing.</summary>
+    void GoOnAndOn()
+    {
+        awaited = static () => false;
+        for (var (press, gold) = (0, 0); press < 10; press++)
+        {
+            Hit(Key.Enter);
+            Watch(0.9);
+            Assert.InRange(DecodeData.Get(GAMESTATE.GOLD), gold, int.MaxValue);
+            gold = DecodeData.Get(GAMESTATE.GOLD);
+        }
+    }
+
     void Fly(bool isWon)
     {
         GoOn();

@@ -132,6 +132,8 @@ public sealed partial class UnaskedTests : IDisposable
         }
         catch (HasCome)
         {
+            if (!row.Way.Contains("tab_", StringComparison.Ordinal)) // he has gone there to spend something
+                GoOnAndOn();
             return;
         }
         Assert.Fail($"It did not come up, but {string.Join(", ", met)}.");

@@ -49,8 +49,9 @@ public partial class UIEndgameController
         if (btnUpgrade.Active && Input.Down(Key.Tab))
             btnUpgrade.Get<Button>().Click();
         else if (Input.Down(Key.Enter))
-            EnterKey.Press(ui.Active ? btnOn // before the ways on: what leads past a gift for a video, or the button of a gift or a ship
-                : newFrozenGift?.btnSkip is { Host.Active: true } skip ? skip : InChildren<MainButton>().OrNull());
+            EnterKey.Press(ui.Active ? btnOn // before the ways on: what leads past a gift for a video or a ship for sale, or the button of a gift
+                : newFrozenGift?.btnSkip is { Host.Active: true } skip ? skip
+                : shipRecommend?.btnLater is { Host.Active: true } later ? later : InChildren<MainButton>().OrNull());
     }
 
     void Celebrate()

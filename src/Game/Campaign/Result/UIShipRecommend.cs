@@ -4,6 +4,7 @@ namespace Torvane;
 public class UIShipRecommend : Component
 {
     public ShipStand stand;
+    public Button btnLater;
 
     public static Sheet Build()
     {
@@ -15,7 +16,7 @@ public class UIShipRecommend : Component
             new Label(Text("title_new_ship"), 34, Ink.Gold) { LetterSpacing = 4 }.At(0, 400),
             new ShipStand(600).At(0, 104).Out(out ui.stand),
             new MainButton(Text("btn_get_now"), ui.ClickGetNow).At(0, -272),
-            new SmallButton(Text("btn_later"), ui.ClickClose, 220, "dark").At(0, -386),
+            new SmallButton(Text("btn_later"), ui.ClickClose, 220, "dark").At(0, -386).Out(out ui.btnLater),
         };
     }
 

@@ -164,7 +164,8 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
     }
 
     static void AskToBuy(int letter) =>
-        DialogConfirm.Show(Text("txt_do_you_buy_item"), () => _instance.ClickBuyLetter(letter), picture: static () => new PriceTag("crystal", PriceOfLetter, 52));
+        DialogConfirm.Show(Text("txt_do_you_buy_item"), () => _instance.ClickBuyLetter(letter),
+            picture: () => new Column(12) { new Label($"{SignOf(letter)}", 80, Ink.Gold) { Outline = 4 }, new PriceTag("crystal", PriceOfLetter, 52) });
 
     /// <summary>The tiles of one word.</summary>
     /// <param name="press">What a press on a letter does, or null.</param>

@@ -152,7 +152,7 @@ public partial class UIMiniShip : Component
                 var bindingToken = WKUtils.NewId_FromRandomLong();
                 NewbieEventManager.SetOverloadBall(-cost, bindingToken, TransactionSource.Promotion);
                 succeed(drone, skin, bindingToken);
-            });
+            }, picture: () => new PriceTag("orb", cost, 52));
     }
 
     internal static void TellPromotion(int drone, int skin, string bindingToken)

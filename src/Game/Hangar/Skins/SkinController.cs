@@ -153,7 +153,7 @@ public partial class SkinController : Component
             Hangar.ShowFxUnlock();
             Equip();
             Screen.SetInfoPowerSkin(skin);
-        });
+        }, title: ShipName(ship, skin), picture: () => price.WithPicture(skin));
     }
 
     /// <summary>The first skin comes with the ship.</summary>

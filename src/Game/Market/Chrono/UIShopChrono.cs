@@ -112,6 +112,7 @@ public class UIShopChrono : SingletonPopup<UIShopChrono>
             ChronoPart.IsFragment(item.typeReward)
                 ? new Label(Text("txt_fragments_about"), 23, Ink.Gold, 500, 64, wrap: true)
                 : new Label(ChronoShards.NameOf(item.typeReward), 27, Ink.Gold, 480, 38),
+            new PriceTag(ChronoShards.Icon, item.price, 40),
         };
         column.Rebuild();
         return column;

@@ -52,6 +52,6 @@ public class UIRentGun : OfferPopup<UIRentGun>
             {
                 if (Rentmanager.Action_Rent(price, seconds))
                     Hide(static () => DialogConfirm.Show(Text(LocalizationKey.txt_success)));
-            }, picture: () => new PriceTag("crystal", price, 52));
+            }, title: Text(seconds == Hour ? "txt_rent_hour" : "txt_rent_day"), picture: () => new PriceTag("crystal", price, 52));
     }
 }

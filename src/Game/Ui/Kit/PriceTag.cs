@@ -21,6 +21,9 @@ public sealed class PriceTag : Row
     public PriceTag(string currency, long amount, float size = 32, Color? ink = null)
         : this(currency, Grouped(amount), size, ink) { }
 
+    public PriceTag(Picture currency, long amount, float size = 32, Color? ink = null)
+        : this("gold", amount, size, ink) => icon.Picture = currency;
+
     public void Set(long value) => amount.Text = Grouped(value);
 
     /// <summary>A price in gold, crystals or energy. It is red while the player has less.</summary>

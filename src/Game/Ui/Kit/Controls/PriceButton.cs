@@ -17,6 +17,9 @@ public sealed class PriceButton : PushButton
 
     internal bool IsMain { get; }
 
+    /// <summary>Quick presses go on paying, but no other price in crystals than the one that was seen.</summary>
+    protected override string Meaning => currency.Host.Active && currency.Shows("crystal") ? base.Meaning + price : base.Meaning;
+
     PriceButton() { }
 
     /// <summary>Palettes as for every <see cref="PushButton"/>; "gold" makes it the main button of its screen.</summary>
