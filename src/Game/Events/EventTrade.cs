@@ -73,9 +73,13 @@ sealed class EventTrade(params PackItem[] gives)
     /// <summary>The player is asked before he pays.</summary>
     public bool IsAsked { get; init; } = true;
 
-    public bool IsLocked => Collected() < Need;
+    /// <summary>The skin that it augments, where the player lacks that: then it is of no use yet.</summary>
+    public string MissingSkin =>
+        UIAugment.SkinOf(gives[0].Kind) is var (ship, skin) && !Inventory.GetUnlockShipSkin(ship, skin) ? ShipName(ship, skin) : null;
 
-    public bool IsOwned => HasAll() || (IsOnce && ItemManager.CheckStatusItem(gives[0].Kind, 1, 1));
+    public bool IsLocked => Collected() < Need || MissingSkin != null;
+
+    public bool IsOwned => HasAll() || (IsOnce && PackTable.IsOwned(gives[0]));
 
     public bool IsSold => IsOwned || Count() >= Limit;
 
@@ -99,6 +103,8 @@ sealed class EventTrade(params PackItem[] gives)
     {
         if (IsSold)
             ToastManager.Show(Text(Video != null ? "msg_out_of_chance" : HasAll() ? "msg_all_pilots" : IsOwned ? "msg_have_got_this" : "msg_already_traded"));
+        else if (MissingSkin is { } skin)
+            ToastManager.Show(Text("txt_require_unlock", skin));
         else if (IsLocked && MiniEvents.Current is { } week)
             ToastManager.Show(MiniEvents.TaskOf(week.type)); // that opens it
         if (IsLocked || IsSold || Wait > TimeSpan.Zero)

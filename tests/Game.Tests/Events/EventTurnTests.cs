@@ -337,6 +337,24 @@ public sealed class EventTurnTests : IDisposable
     }
 
     [Fact]
+    public void Pieces_are_not_sold_to_who_lacks_none()
+    {
+        ItemManager.SetBossMedal(500);
+        DecodeData.Set(GAMESTATE.CRYSTAl, 100);
+        foreach (var item in MatrixPieces.Pool(MatrixRank.RANK_A).ToArray())
+            MatrixPieces.Give(MatrixRank.RANK_A, item, ItemSource.Event, "", MatrixPieces.Lacking(MatrixRank.RANK_A, item));
+        UIEventBoss.Show();
+        game.Settle();
+        game.Press(UIEventBoss.Instance.Host.InChildren<FootBar>().buttons[1]);
+        game.Settle();
+        foreach (var (rank, isAsked) in new[] { ("Rank A", false), ("Rank S", true) })
+        {
+            game.Press(Scenes.FindAll<TradeCard>().Single(card => card.InChildren<Label>().Text.Contains(rank, StringComparison.Ordinal)));
+            Assert.Equal(isAsked, DialogConfirm.hasInstance);
+        }
+    }
+
+    [Fact]
     public void A_clock_that_jumps_a_year_and_back_finds_the_same_purses()
     {
         ItemManager.SetBossMedal(500);

@@ -468,6 +468,21 @@ public sealed class TideRewardTests : IDisposable
             (ItemManager.GetSubEventCoin(false), ItemManager.GetEventPackBuyed(2), DecodeData.Get(GAMESTATE.EPIC_CHEST)));
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void An_augment_is_sold_to_who_has_its_skin(bool hasSkin)
+    {
+        Open();
+        ItemManager.SetSubEventCoin(900);
+        if (hasSkin)
+            Inventory.SetUnlockShipSkin("125", 1, SkinUnlockType.Event, "");
+        Manager.Instance.place.Turn(Manager.Exchange);
+        game.Run(1);
+        var name = LocalizationManager.GetLocalizedValue("txt_s12k5_aug");
+        Scenes.FindAll<TradeCard>().Single(card => card.InChildren<Label>().Text.Contains(name, StringComparison.Ordinal)).Click();
+        game.Run(1);
+        Assert.Equal(hasSkin, DialogConfirm.hasInstance);
+    }
+
     [Fact]
     public void The_trader_comes_up_for_who_stays_at_the_summons()
     {

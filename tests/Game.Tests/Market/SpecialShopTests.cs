@@ -142,4 +142,25 @@ public sealed class SpecialShopTests : IDisposable
         UISelectMatrixPiece.Instance.ClickOK();
         Assert.Equal((1, false), (MatrixPieces.Owned(MatrixRank.RANK_S, item), UISelectMatrixPiece.HasOwed));
     }
+
+    [Fact]
+    public void Pieces_beyond_what_the_chosen_thing_takes_go_to_another()
+    {
+        int[] items = [.. UISelectMatrixPiece.Choices(MatrixRank.RANK_S).Take(2)];
+        MatrixPieces.Give(MatrixRank.RANK_S, items[0], ItemSource.Matrix, "", MatrixPieces.Lacking(MatrixRank.RANK_S, items[0]) - 2);
+        UISelectMatrixPiece.Owe(MatrixRank.RANK_S, 7);
+        UISelectMatrixPiece.ShowOwed();
+        foreach (var item in items)
+        {
+            game.Settle();
+            UISelectMatrixPiece.Instance.ClickSelectItem(item);
+            UISelectMatrixPiece.Instance.ClickOK();
+            game.Settle();
+            while (UIRewardAll.GoOn())
+            {
+            }
+        }
+        Assert.Equal((true, 7 - 2, false),
+            (MatrixPieces.IsOwned(MatrixRank.RANK_S, items[0]), MatrixPieces.Owned(MatrixRank.RANK_S, items[1]), UISelectMatrixPiece.HasOwed));
+    }
 }

@@ -16,6 +16,15 @@ public sealed class VipTests : IDisposable
     }
 
     [Fact]
+    public void Cards_that_a_level_brings_are_there_before_they_can_be_bought()
+    {
+        const int Shield = 0;
+        DecodeData.Set(GAMESTATE.VIP_POINT, 1);
+        InAppManager.ReCalcVip();
+        Assert.Equal((1, "crystal"), (Cards.Level(Shield), Cards.Price(Shield).Currency));
+    }
+
+    [Fact]
     public void Energy_is_endless_as_soon_as_the_level_is_reached()
     {
         ItemManager.SetPVPEnergy(3 - ItemManager.GetPVPEnergy());

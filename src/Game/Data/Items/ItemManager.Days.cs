@@ -180,6 +180,7 @@ public partial class ItemManager
         DecodeData.Set(GAMESTATE.VIP, nVip);
         for (var level = 1; level <= Math.Min(vip, lenghtVip); level++)
             WKEncryptedData.SetInt("CollectVip" + level, Math.Max(1, WKEncryptedData.GetInt("CollectVip" + level)));
+        GiveVipCards();
         SetMaxEnergy();
         EnergyTimeManager.FillForVip();
     }

@@ -47,12 +47,19 @@ public partial class ItemManager
         var level = DecodeData.Get(GAMESTATE.VIP);
         if (level > 11 && DecodeData.Get(GAMESTATE.SKIN + "84") == 0)
             Inventory.SetUnlockShipSkin("84", 1, SkinUnlockType.CollectVip, RepairToken);
-        if (level > 6 && DecodeData.Get(GAMESTATE.CARD_SLOW_BULLET) < 1)
-            DecodeData.Set(GAMESTATE.CARD_SLOW_BULLET, 1);
-        if (level > 0 && DecodeData.Get(GAMESTATE.CARD_SHEILD_TIME) < 1)
-            DecodeData.Set(GAMESTATE.CARD_SHEILD_TIME, 1);
+        GiveVipCards();
         if (level > 1)
             SyncDataUtil.maxValueCr = [.. SyncDataUtil.maxValueCr.Select(crystals => crystals + 1)];
+    }
+
+    /// <summary>They come with the level itself: at the next start the player may have paid for them.</summary>
+    static void GiveVipCards()
+    {
+        var level = DecodeData.Get(GAMESTATE.VIP);
+        if (level > 6)
+            RaiseCard(GAMESTATE.CARD_SLOW_BULLET, 1);
+        if (level > 0)
+            RaiseCard(GAMESTATE.CARD_SHEILD_TIME, 1);
     }
 
     /// <summary>Level 192 was once the last, so whoever has passed it goes on from there.</summary>

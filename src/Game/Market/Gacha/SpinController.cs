@@ -23,6 +23,7 @@ public partial class SpinController : SingletonPopup<SpinController>
             HomeController.Instance.CheckShowAvatar(false);
         var isNewDay = UINewSpin.TakeTicket(); // before the page looks which wheel has a turn
         Instance.Open();
+        SpinNewSpaceShip.PayBack();
         if (LuckySpin.OffersVideo)
             AnalysticManager.VideoPopupShow(PlacementName.Spin);
         if (isNewDay)
@@ -48,6 +49,11 @@ public partial class SpinController : SingletonPopup<SpinController>
     }
 
     internal override Action Again => Show;
+
+    /// <summary>Once the ship is won, the page comes anew without its wheel.</summary>
+    internal override bool IsOver => chosen is SpinNewSpaceShip && !SpinNewSpaceShip.IsThere && !wheel.IsTurning;
+
+    internal override Action Anew => Show;
 
     /// <summary>Enter turns a wheel, but pays for no turn.</summary>
     internal override Button EnterButton => chosen.HasTurn && !wheel.IsTurning ? main : null;

@@ -58,11 +58,15 @@ public class UISelectMatrixPiece : SingletonPopup<UISelectMatrixPiece>
             return;
         itemSelected = null;
         WKEncryptedData.SetString(OwedKey, string.Join(';', Owed[1..]));
-        var prize = MatrixPieces.Give(rankItem, item, ItemSource.Matrix, WKUtils.NewId_FromRandomLong(), valueItem);
+        // What it does not take goes to another one, as long as there is any.
+        var pieces = Choices(rankItem).Any(other => other != item) ? Math.Clamp(MatrixPieces.Lacking(rankItem, item), 1, valueItem) : valueItem;
+        if (pieces < valueItem)
+            Owe(rankItem, valueItem - pieces);
+        var prize = MatrixPieces.Give(rankItem, item, ItemSource.Matrix, WKUtils.NewId_FromRandomLong(), pieces);
         base.Hide(() =>
         {
             UIRewardAll.itemShowPiece[0] = 1;
-            UIRewardAll.ShowItem([(int)prize.Kind], [valueItem], onClickClose: ShowOwed);
+            UIRewardAll.ShowItem([(int)prize.Kind], [pieces], onClickClose: ShowOwed);
         });
     }
 

@@ -207,6 +207,36 @@ public sealed class LuckyWheelTests : IDisposable
     }
 
     [Fact]
+    public void With_the_ship_its_wheel_goes_and_turns_that_are_left_are_paid_back()
+    {
+        const int Price = 3_000;
+        DecodeData.Set(GAMESTATE.CRYSTAl, 500);
+        DecodeData.Set(GAMESTATE.GOLD, 1_000_000);
+        var page = Open();
+        page.choice.buttons[2].Clicked();
+        page.ClickSide(); // one that he will not need
+        var gold = 0;
+        while (SpinNewSpaceShip.IsThere)
+        {
+            page.ClickSide();
+            gold = Gold;
+            game.Press(page.main);
+            game.Run(1);
+            Assert.Same(page, SpinController.Instance); // it does not tell before the wheel has stopped
+            Finish();
+            if (DialogConfirm.hasInstance)
+                game.PressBack();
+        }
+        Assert.Equal((gold + Price, 2), (Gold, SpinController.Instance.choice.buttons.Count));
+
+        SpinController.Instance.Hide();
+        game.Settle();
+        WKEncryptedData.SetInt("CoutSpinS8", 2); // the ship has come from elsewhere
+        Open();
+        Assert.Equal((gold + 3 * Price, 0), (Gold, WKEncryptedData.GetInt("CoutSpinS8")));
+    }
+
+    [Fact]
     public void Each_wheel_gives_what_lies_on_it()
     {
         foreach (var power in new[] { 0, 300_000 })

@@ -94,6 +94,17 @@ sealed class SpinNewSpaceShip : LuckyWheel
         return new(Rand.Range(-half + Border, half - Border), () => ship.Show());
     }
 
+    /// <summary>Whoever has the ship, from wherever, gets the gold back for the turns that are left: nothing else takes them.</summary>
+    public static void PayBack()
+    {
+        if (IsThere || WKEncryptedData.GetInt(Spins) is not (> 0 and var left))
+            return;
+        WKEncryptedData.SetInt(Spins, 0);
+        var gold = new Present(TransactionSource.Spin, DetailSource.Spin) { Title = Text("msg_ship_owned", ShipName(Ship)) };
+        gold.Give(TypeRewardAll.GOLD, left * Price);
+        gold.Show();
+    }
+
     /// <summary>Buys a turn.</summary>
     public override WheelTurn? TurnAside()
     {
