@@ -210,7 +210,10 @@ public static class Window
             var isSaved = Renderer.SaveShot(file);
             MainThread.Post(() => whenDone(isSaved));
         }
-        Raylib.EndDrawing(); // asks for new events, too
+        // What EndDrawing does, but for its own keys: F12 would write a picture where the player stands, and Ctrl+F12 film until the memory is full.
+        Rlgl.DrawRenderBatchActive();
+        Raylib.SwapScreenBuffer();
+        Raylib.PollInputEvents();
         ReadEvents();
     }
 

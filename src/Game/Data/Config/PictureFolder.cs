@@ -8,7 +8,9 @@ static class PictureFolder
     {
         var path = Path.Combine(Content.Folder, "art", folder);
         return Directory.Exists(path)
-            ? Directory.EnumerateFiles(path, "*.svg").Select(Path.GetFileNameWithoutExtension).Order(StringComparer.Ordinal)
+            ? Directory.EnumerateFiles(path, "*.svg").Select(Path.GetFileNameWithoutExtension)
+                .Where(static name => !name.StartsWith('.')) // on a stick a Mac lays a "._name" beside each file
+                .Order(StringComparer.Ordinal)
             : [];
     }
 
