@@ -112,6 +112,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>, IFollowsPlaye
     /// <summary>The player may have more ships now, or what makes them stronger.</summary>
     public void ShowOwned()
     {
+        Rentmanager.Look(); // one that was rented had a strength that was lent as well
         SetNotiSpaceship();
         HandClickSpaceship(index);
         UpdateCP(true);

@@ -83,6 +83,8 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
     public static void CallShowGoldEnough(int goldCost)
     {
         var missing = goldCost - DecodeData.Get(GAMESTATE.GOLD);
+        if (missing <= 0)
+            return; // he would pay crystals, and lose what he has beyond the price
         var price = ItemManager.GetCrystalFromGold(goldCost);
         ShowEnough(TypeEnough.GOLD, missing, price, () =>
         {

@@ -39,6 +39,25 @@ public sealed class BattleGearTests : IDisposable
         Assert.Equal(4, BattleGearManager.GetCurrentStrength(Ship, Weapon));
     }
 
+    [Theory, InlineData(5, Common, Rare), InlineData(25, Legendary, Immortal)]
+    public void Parts_that_are_too_good_to_charge_with_lead_to_others_and_cost_nothing(int level, BattleGearRarity needed, BattleGearRarity owned)
+    {
+        const int Gold = 2_000_000;
+        DecodeData.Set(GAMESTATE.GOLD, Gold);
+        DecodeData.Set(GAMESTATE.CRYSTAl, 10);
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(Ship + 1), 1);
+        WKEncryptedData.SetInt(BattleGearManager.Key("LEVEL", Ship, Weapon), level);
+        Own(owned, 12);
+        game.Load("Upgrade"); // it opens on the last of his ships
+        game.Run(0.3);
+        UIBattleGear.Show();
+        Assert.Equal(needed, UIBattleGear.Instance.selectedRarity);
+        game.Press(UIBattleGear.Instance.main);
+        Assert.Equal((true, false), (UIChestController.hasInstance, UIDialogBuyItem.hasInstance));
+        UIDialogBuyItem.CallShowGoldEnough(Gold / 2);
+        Assert.Equal((false, Gold, 10), (UIDialogBuyItem.hasInstance, DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl)));
+    }
+
     [Fact]
     public void The_wanted_part_is_of_the_gear_that_is_not_at_its_end()
     {

@@ -74,6 +74,21 @@ public sealed class GoldenCraftTests : IDisposable
     }
 
     [Fact]
+    public void A_ship_that_takes_no_more_parts_is_not_wanted_any_longer()
+    {
+        Live();
+        ZarozedManager.SetTargetShip(Ship + 1);
+        ZarozedManager.SetZarozedShipLv(Ship, GoldenCraft.HighestLevel - 1, GOLDEN);
+        Assert.Equal(Ship + 1, ZarozedManager.GetTargetShip());
+        ZarozedManager.SetZarozedShipLv(Ship, 1, GOLDEN);
+        Own(20, 20, 0);
+        UIZarozed.Show(Ship);
+        game.Press(UIZarozed.Instance.main);
+        Assert.True(game.RunUntil(static () => Stock.Chests == 0, 10));
+        Assert.Equal((0, 0), (ZarozedManager.GetTargetShip(), ZarozedManager.Parts(Ship, GOLDEN).Sum())); // he does not own it, so that chance does not bring them
+    }
+
+    [Fact]
     public void Two_parts_become_another_one()
     {
         Live();

@@ -131,6 +131,19 @@ public sealed class PilotTests : IDisposable
     }
 
     [Fact]
+    public void No_squad_is_sold_to_who_has_no_seats_for_it()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        DecodeData.Set(GAMESTATE.CRYSTAl, 300);
+        Own(1, 2, 3);
+        PilotManager.SetPilotUsing(1);
+        game.Load("Upgrade");
+        UIPilotSquad.Show();
+        game.Press(UIPilotSquad.Instance.listSquad[0].btnUnlock);
+        Assert.Equal((false, 300, 1), (DialogConfirm.hasInstance, DecodeData.Get(GAMESTATE.CRYSTAl), PilotManager.GetPilotUsing()));
+    }
+
+    [Fact]
     public void A_battle_teaches_those_who_flew()
     {
         Own(1, 2);

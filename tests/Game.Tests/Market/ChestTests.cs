@@ -84,6 +84,21 @@ public sealed class ChestTests : IDisposable
     }
 
     [Fact]
+    public void No_gear_that_is_at_its_end_gets_the_tenth_part()
+    {
+        BattleGearManager.SetTargetShip(4);
+        WKEncryptedData.SetInt("BAGELEVEL__3_0_", BattleGearConfig.MAX_LEVEL);
+        WKEncryptedData.SetInt("BAGELEVEL__3_1_", BattleGearConfig.MAX_LEVEL);
+        ItemManager.AddMilitaryChest(100, CollectChest.Buy, "", TransactionSource.Chest);
+        for (var chests = 0; chests < 10; chests++)
+        {
+            Chests.OpenGear(static parts => Assert.DoesNotContain(parts, static part => part.s == 3));
+            game.Step(3);
+        }
+        Assert.Equal(0, ItemManager.GetMilitaryChest());
+    }
+
+    [Fact]
     public void Chests_that_are_bought_open_come_on_top_and_teach_nothing()
     {
         ItemManager.AddEpicChest(1, CollectChest.Buy, "", TransactionSource.Chest);

@@ -61,6 +61,17 @@ public sealed class SaleTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_all_pilots_gets_something_else_for_one_that_he_has_paid()
+    {
+        UISelectPilotIAP.AddOwed();
+        for (var pilot = 1; pilot <= SyncDataUtil.MAX_PILOT; pilot++)
+            PilotManager.SetPilotUnlock(pilot, 1, PilotSource.NONE, "");
+        UISelectPilotIAP.ShowOwed();
+        UISelectPilotIAP.ShowOwed();
+        Assert.Equal((false, 0, 50), (UISelectPilotIAP.hasInstance, UISelectPilotIAP.Owed, DecodeData.Get(GAMESTATE.CRYSTAl))); // the choice could not be left
+    }
+
+    [Fact]
     public void The_pack_of_the_day_goes_once_its_ship_is_there()
     {
         const int Ship = 8;

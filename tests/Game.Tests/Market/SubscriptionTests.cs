@@ -332,4 +332,35 @@ public sealed class SubscriptionTests : IDisposable
         Rentmanager.Visit();
         Assert.Equal((0, isBought, 0), (Rentmanager.rentedShip, ItemManager.OwnsShip(ship), DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship)));
     }
+
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void A_rented_ship_shows_the_strength_that_it_has_as_soon_as_it_is_bought(bool isForCredit)
+    {
+        now = new(2027, 1, 9, 12, 0, 0); // a Saturday
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        DecodeData.Set(GAMESTATE.GOLD, 1_000_000);
+        DecodeData.Set(GAMESTATE.CRYSTAl, 1000);
+        Rentmanager.Visit();
+        game.Step(2);
+        var ship = Rentmanager.offer.index;
+        for (var other = 1; other < ship; other++)
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(other), 1);
+        Assert.True(Rentmanager.Action_Rent(5, 3600));
+        game.Load("Upgrade");
+        game.Run(0.3);
+        var hangar = IconPickUpgrade.instance;
+        hangar.HandClickSpaceship(ship);
+        if (isForCredit)
+        {
+            Buy(IapStatus.UnLock, ship); // in the shop, over the hangar
+            game.Step(2);
+        }
+        else
+        {
+            game.Press(hangar.upgradeUnlock.button);
+            game.Press(DialogConfirm.Instance.YesButton);
+        }
+        Assert.Equal((true, 0, "0/30"), (ItemManager.OwnsShip(ship), DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship), hangar.upgradePower.stat.value.Text));
+    }
 }

@@ -101,7 +101,9 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
     /// <summary>The lowest that the player has, for they are of least use elsewhere; else the ones that are missing.</summary>
     void ChooseParts()
     {
-        selectedRarity = BattleGearManager.GetUpgradeRarity(Math.Min(Level, BattleGearConfig.MAX_LEVEL - 1));
+        selectedRarity = BattleGearManager.IsCharged(Ship, selectedType)
+            ? BattleGearManager.GetUpgradeRarity(Math.Min(Level, BattleGearConfig.MAX_LEVEL - 1))
+            : BattleGearManager.GetRarityFromLevel(Level);
         for (var rarity = Immortal; rarity >= Common; rarity--)
             if (BattleGearManager.Fits(Ship, selectedType, rarity) && BattleGearManager.GetItems(Ship, selectedType, rarity) > 0)
                 selectedRarity = rarity;

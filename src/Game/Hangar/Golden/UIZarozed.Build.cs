@@ -87,7 +87,7 @@ public partial class UIZarozed
         progress.Count(counts.Count(static count => count > 0), counts.Length);
         (txtChests.Text, txtKeys.Text) = (Count(ZarozedManager.GetZarozedChest(GOLDEN)), Count(ZarozedManager.GetZarozedKey()));
         txtPieces.Text = $"{ZarozedManager.GetZarozedKeyPiece()}/{GoldenCraft.REQUIRE_KEY_PIECE}";
-        ShowWanted(counts);
+        ShowWanted(counts, canHaveMore: level < GoldenCraft.HighestLevel);
         ShowButtons(level);
     }
 
@@ -106,13 +106,15 @@ public partial class UIZarozed
         cell.Chosen = taken > 0;
     }
 
-    void ShowWanted(int[] counts)
+    void ShowWanted(int[] counts, bool canHaveMore)
     {
+        want.Host.SetActive(canHaveMore);
         var isWanted = ZarozedManager.GetTargetShip() == indexShip + 1;
         want.face.Tint = isWanted ? Ink.Gold : Color.White;
         want.caption.Tint = isWanted ? Ink.Gold : Ink.Ice;
         var draws = Math.Clamp(GoldenCraft.SureAfter - ZarozedManager.GetFailedCount(), 1, GoldenCraft.SureAfter);
-        txtWanted.Text = Array.TrueForAll(counts, static count => count > 0) ? Text("txt_golden_complete")
+        txtWanted.Text = !canHaveMore ? Text("txt_golden_help_merge")
+            : Array.TrueForAll(counts, static count => count > 0) ? Text("txt_golden_complete")
             : isWanted ? Text("txt_golden_sure", draws) : Text("txt_golden_want", GoldenCraft.SureAfter);
     }
 

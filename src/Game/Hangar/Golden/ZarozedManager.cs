@@ -46,8 +46,9 @@ public static class ZarozedManager
     public static void SetZarozedShipLv(int ship, int value, TypeZarozedShip type) =>
         DecodeData.Set(LevelKey(ship, type), value == 0 ? 0 : Math.Min(DecodeData.Get(LevelKey(ship, type)) + value, HighestLevel));
 
-    /// <summary>The ship, from 1, whose parts the player wants; 0 for any.</summary>
-    public static int GetTargetShip() => WKEncryptedData.GetInt(Target);
+    /// <summary>The ship, from 1, whose parts the player wants; 0 for any, also once that ship takes no more of them.</summary>
+    public static int GetTargetShip() =>
+        WKEncryptedData.GetInt(Target) is var ship && DecodeData.Get(LevelKey(ship - 1, TypeZarozedShip.GOLDEN)) < HighestLevel ? ship : 0;
 
     public static void SetTargetShip(int ship) => WKEncryptedData.SetInt(Target, ship);
 

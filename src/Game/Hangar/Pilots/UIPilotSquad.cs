@@ -85,8 +85,14 @@ public sealed class UIPilotSquadItem : Tile
             : Text(IsSeated ? "title_inuse" : "title_equip");
     }
 
+    /// <summary>Nobody pays for a squad that has no seats, as it would bring nothing.</summary>
     public void ClickUnlock()
     {
+        if (!PilotManager.IsOpen(PilotManager.CoPilot1) || !PilotManager.IsOpen(PilotManager.CoPilot2))
+        {
+            ToastManager.Show(Text("txt_squad_needs_seats"));
+            return;
+        }
         if (!GoldInapp.CheckCrystal(squad.costSquad))
         {
             UIDialogBuyItem.ShowNotEnoughCrystal(squad.costSquad);

@@ -23,10 +23,20 @@ public class UISelectPilotIAP : SingletonPopup<UISelectPilotIAP>
 
     public static void AddOwed() => DecodeData.Set(OwedKey, Owed + 1);
 
+    /// <summary>Lets him choose one. Whoever has got them all elsewhere meanwhile gets what events give in place of a pilot.</summary>
     public static void ShowOwed()
     {
-        if (Owed > 0)
+        if (Owed == 0)
+            return;
+        if (!PilotManager.HasAll)
+        {
             Show(false);
+            return;
+        }
+        DecodeData.Set(OwedKey, Owed - 1);
+        var present = new Present(TransactionSource.IAP, DetailSource.IAP) { Title = Text("msg_all_pilots") };
+        BrisaEventManager.Give(present, TypeRewardAll.PILOT_RANDOM_NEW, 1);
+        present.Show();
     }
 
     /// <param name="isOnlySelect">For the pack of the month, which brings him later.</param>

@@ -76,8 +76,8 @@ public class Rentmanager : Component
         Every(1, 1, Look);
     }
 
-    /// <summary>A battle is flown to its end.</summary>
-    static void Look()
+    /// <summary>Takes the ship back when its time is up, or when the player has bought it. A battle is flown to its end.</summary>
+    public static void Look()
     {
         if (GameManager.hasInstance)
             return;
