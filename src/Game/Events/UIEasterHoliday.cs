@@ -128,7 +128,7 @@ sealed class UIEasterHoliday : SingletonPopup<UIEasterHoliday>
     static void Give(int stage, Present present)
     {
         UpdateProfileBehaviour.OnClaimEasterHoliday(stage, present.Token);
-        present.Give(stage switch { 0 => RandomPilot(), 1 => RandomDroneSkin(), 2 => RandomShipSkin(2, 3), _ => RandomShipSkin(4, 5) }, 1);
+        BrisaEventManager.Give(present, stage switch { 0 => RandomPilot(), 1 => RandomDroneSkin(), 2 => RandomShipSkin(2, 3), _ => RandomShipSkin(4, 5) }, 1);
     }
 
     /// <summary>The counts know the month, but not the year. Boxes that nobody has broken stay: some were paid for.</summary>

@@ -290,6 +290,21 @@ public sealed class EventTurnTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_all_pilots_gets_a_key_from_the_gift_boxes()
+    {
+        _ = Calendar.Instance;
+        Pass(new DateTime(2027, 4, 10) - day);
+        Clear();
+        for (var pilot = 1; pilot <= SyncDataUtil.MAX_PILOT; pilot++)
+            PilotManager.SetPilotUnlock(pilot, 1, PilotSource.NONE, "");
+        ItemManager.SetEasterEggBreak(15);
+        var keys = ZarozedManager.GetZarozedKey();
+        UIEasterHoliday.Show();
+        UIEasterHoliday.Instance.ClaimRewardStage(0);
+        Assert.Equal(keys + 1, ZarozedManager.GetZarozedKey());
+    }
+
+    [Fact]
     public void What_came_free_with_packs_of_the_tide_comes_once_though_nobody_took_it()
     {
         Buy(1, GAMESTATE.version);

@@ -38,6 +38,24 @@ public class BackKeyTests
     }
 
     [Fact]
+    public void Enter_with_Escape_does_not_end_the_game()
+    {
+        using var game = new TestGame();
+        Back(game, EventBackButton.Home).HandlerClick();
+        var hasQuit = false;
+        DialogConfirm.Instance.YesAction = () => hasQuit = true;
+        foreach (var expected in new[] { false, true })
+        {
+            game.Run(0.4);
+            Input.PressKey(Key.Enter);
+            game.Step(2);
+            Input.ReleaseKey(Key.Enter);
+            game.Run(0.2);
+            Assert.Equal(expected, hasQuit);
+        }
+    }
+
+    [Fact]
     public void What_one_screen_left_for_the_way_back_counts_once()
     {
         using var game = new TestGame();

@@ -318,6 +318,19 @@ public class PopupTests
         Assert.Equal(isPaid, Ware.isBought);
     }
 
+    [Theory]
+    [InlineData("gold", "yes")]
+    [InlineData("crystal", "")]
+    [InlineData("credit", "")]
+    public void Enter_says_yes_to_no_price_in_credit_or_crystals(string currency, string expected)
+    {
+        using var game = AtHome();
+        var answer = "";
+        DialogConfirm.Show("Buy it?", () => answer = "yes", () => answer = "no", picture: () => new PriceTag(currency, 5));
+        PressEnter(game);
+        Assert.Equal(expected, answer);
+    }
+
     [Fact]
     public void Quick_presses_of_Enter_are_only_for_what_lies_on_top()
     {

@@ -86,7 +86,7 @@ public sealed partial class UnaskedTests : IDisposable
         ["energy for the heroes"] = new(50, "txt_hero", static () => Gives(ENERGY)),
         ["thanks to a new VIP"] = new(26, "won", static () => UIWelcomePaid.hasInstance, Save: static () => WKEncryptedData.SetInt("CollectVip1", 1)),
         ["a better ship for a level"] =
-            new(26, "lost, lost, lost, lost, home, lost", static () => UIRecommnedGun.hasInstance && ItemManager.shipRecommend == 5),
+            new(12, "lost, lost, lost, lost, home, lost", static () => UIRecommnedGun.hasInstance && ItemManager.shipRecommend == 4, Save: Rich),
 
         // in other places
         ["a word on the talents"] = new(26, "tab_talents", static () => UIHelpTalent.hasInstance),

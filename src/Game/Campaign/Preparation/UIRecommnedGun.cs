@@ -14,6 +14,9 @@ public partial class UIRecommnedGun : SingletonPopup<UIRecommnedGun>
     /// <summary>Tells the next screen what to open on.</summary>
     Action point;
 
+    /// <summary>Nobody has asked for it: who only wants to fly is not led to where Enter buys.</summary>
+    internal override Button EnterButton => btnClose;
+
     public static void Show(TypeRecommend type)
     {
         var found = type == TypeRecommend.SHIP ? FindShip(ItemManager.shipRecommend) : type == TypeRecommend.SKIN ? FindSkin() : default;

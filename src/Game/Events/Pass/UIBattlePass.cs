@@ -67,7 +67,7 @@ public partial class UIBattlePass : SingletonPopup<UIBattlePass>
         if (BattlePassManager.SkipCost == 0)
             Skip();
         else
-            DialogConfirm.Show(Text("msg_skip_level", BattlePassManager.SkipCost), Skip, static () => { });
+            DialogConfirm.Show(Text("msg_skip_level"), Skip, picture: static () => new PriceTag("crystal", BattlePassManager.SkipCost, 52));
     }
 
     void Skip()

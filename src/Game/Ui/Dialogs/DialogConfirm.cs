@@ -22,6 +22,9 @@ public partial class DialogConfirm : SingletonPopup<DialogConfirm>
     /// <summary>Closing it by the back key or beside the dialog counts as no.</summary>
     public bool bgDarkCallNoAction = true;
 
+    /// <summary>It stands above the question.</summary>
+    internal override Component EnterPrice => YesButton.Host.Active ? this : null;
+
     /// <summary>The same question is not asked twice at a time.</summary>
     /// <param name="bgCallNo">Closing it by the back key or beside the dialog counts as no.</param>
     /// <param name="isRed">The No button is red.</param>

@@ -62,7 +62,7 @@ public partial class PopupManager : Component
             else
                 old.Hide();
         if (Input.Down(Key.Enter) && InputField.Focused == null && AreFree && Top is { isAnimatingShow: false } top)
-            EnterKey.Press(top.EnterButton.OrNull());
+            EnterKey.Press(top.EnterButton.OrNull(), top.EnterPrice);
     }
 
     /// <summary>A new popup, or nothing where the game does without it.</summary>

@@ -6,11 +6,17 @@ sealed class EnterKey : Component
     static double pressedAt;
     static double cameUp = double.MinValue; // what it presses now: since its last press that was meant, that may be something else
 
-    /// <summary>What Enter does to any button, on screens and in popups. One that shows a price in credit or crystals is only pressed by a click.</summary>
-    public static void Press(Button button)
+    /// <summary>What Enter does to any button, on screens and in popups. Credit and crystals are only spent by a click: it points at such a price.</summary>
+    /// <param name="priced">What shows the price, if not the button itself.</param>
+    public static void Press(Button button, Component priced = null)
     {
-        if (button == null || button.Host.AllInChildren<Icon>().Exists(static icon => icon.Shows("credit") || icon.Shows("crystal")))
+        if (button == null)
             return;
+        if ((priced ?? button).Host.AllInChildren<Icon>().FindLast(static icon => icon.Shows("credit") || icon.Shows("crystal")) is { } price)
+        {
+            price.Transform.PunchScale(0.35f, 0.5f, 6).Unscaled();
+            return;
+        }
         Input.Use(Key.Enter);
         var isMeant = Button.IsMeant(button, cameUp, pressedAt);
         pressedAt = Time.Real;
