@@ -45,6 +45,8 @@ public partial class UIDroneSkin
         };
     }
 
+    void IFollowsPlayer.Refresh() => SetInfoDroneSkin(false);
+
     /// <param name="isShow">The look itself has changed too.</param>
     public void SetInfoDroneSkin(bool isShow)
     {
