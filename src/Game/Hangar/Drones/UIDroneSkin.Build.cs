@@ -77,7 +77,7 @@ public partial class UIDroneSkin
         }
         for (var skin = 0; skin < cells.Length; skin++)
         {
-            cells[skin].Refresh(Owns(skin), Owns(skin) && ItemManager.GetDroneSkinActive(Drone) == skin, skin > 0 && CanUpgrade(Drone, skin));
+            cells[skin].Refresh(Owns(skin), ItemManager.GetDroneSkinActive(Drone) == skin, skin > 0 && CanUpgrade(Drone, skin));
             cells[skin].Chosen = skin == Skin;
         }
         strip.GlideTo(cells[Skin].Rect);

@@ -178,8 +178,7 @@ public partial class SkinController
     {
         for (var skin = 0; skin < cells.Length; skin++)
         {
-            var isOwned = Owns(skin);
-            cells[skin].Refresh(isOwned, isOwned && skin == inActive,
+            cells[skin].Refresh(Owns(skin), skin == inActive,
                 skin > 0 && (UIUpgradeShip.CheckNotiUnlockSkin(typeSpaceship, skin) || UIUpgradeShip.CheckNotiUpgradeSkin(typeSpaceship, skin)));
             cells[skin].Chosen = skin == indexShow;
         }
