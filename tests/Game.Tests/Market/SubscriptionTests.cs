@@ -151,9 +151,13 @@ public sealed class SubscriptionTests : IDisposable
             game.Run(5);
             Assert.Equal(gold, Gold); // nobody is there to see it
             DialogConfirm.Show("Buy it?");
-            Input.Move(new(day, 0));
+            if (day == 2) // by keys alone
+                Input.PressKey(Key.Up);
+            else
+                Input.Move(new(day, 0));
             game.Run(2);
-            Assert.Equal(gold, Gold); // he is in the middle of something
+            Input.ReleaseKey(Key.Up);
+            Assert.Equal((gold, credit + 100), (Gold, InAppManager.Credit)); // he is in the middle of something
             DialogConfirm.Instance.Hide();
             game.Settle();
             var hasSeenGift = false;
@@ -174,7 +178,7 @@ public sealed class SubscriptionTests : IDisposable
         }
         now = now.AddDays(1);
         game.Run(2);
-        game.Load("Home"); // by keys, say
+        game.Load("Home");
         for (var popup = 0; popup < 8 && !UIDailyGiftNew.hasInstance; popup++)
         {
             game.Run(1);
@@ -237,6 +241,38 @@ public sealed class SubscriptionTests : IDisposable
         game.Load("ChoseLevel");
         game.Run(1);
         Assert.Equal(gold + 1000, Gold);
+    }
+
+    [Fact]
+    public void A_day_that_a_clock_began_too_early_still_gives_to_who_is_there_then()
+    {
+        _ = Calendar.Instance;
+        DecodeData.Set(GAMESTATE.LEVEL, 20);
+        Buy(IapStatus.MonthlySubcription, 1);
+        game.Load("Home");
+        game.Run(1);
+        ZELPlugins.PopupManager.Instance.HideAllPopup(null);
+        game.Settle();
+        game.Run(1);
+        var gold = Gold;
+        foreach (var days in new[] { 1, -1, 1 }) // and nobody there
+        {
+            now = now.AddDays(days);
+            game.Run(2);
+            if (days < 0)
+                Come();
+            Assert.Equal((days, gold), (days, Gold));
+        }
+        Come();
+        Assert.Equal(gold + 1000, Gold);
+
+        void Come()
+        {
+            Input.Move(Input.Pointer + new Vector2(0.1f, 0));
+            game.Run(3);
+            ZELPlugins.PopupManager.Instance.HideAllPopup(null); // the gift of the day
+            game.Settle();
+        }
     }
 
     [Fact]
