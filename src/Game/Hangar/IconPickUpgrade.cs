@@ -57,6 +57,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>, IFollowsPlaye
     protected override void OnBegin()
     {
         SoundManager.instance.PlayMenuMusicBg();
+        Rentmanager.Look(); // a battle may have brought the ship that was rented
         UpdateCP(true);
         SetNotiSpaceship();
         uiUpgrade.CheckNotiTabMini();
