@@ -173,7 +173,11 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>, IFollowsPlayer
     }
 
     /// <summary>The parts that have come may be others than those that were missing.</summary>
-    void IFollowsPlayer.Refresh() => Select(selectedType);
+    void IFollowsPlayer.Refresh()
+    {
+        ChooseParts();
+        Refresh();
+    }
 
     /// <summary>The weapon's damage, or how much of the cloak a pickup fills, in percent.</summary>
     float Strength(int level) => BattleGearManager.GetStrength(selectedType, level) * (selectedType == BattleGearType.DMG ? 1 : 100 / FullCloak);
