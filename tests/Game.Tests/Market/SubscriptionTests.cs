@@ -370,8 +370,8 @@ public sealed class SubscriptionTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false), InlineData(true)]
-    public void A_rented_ship_shows_the_strength_that_it_has_as_soon_as_it_is_bought(bool isForCredit)
+    [InlineData("for gold"), InlineData("for credit"), InlineData("in a battle")]
+    public void A_rented_ship_shows_the_strength_that_it_has_as_soon_as_it_is_the_players(string how)
     {
         now = new(2027, 1, 9, 12, 0, 0); // a Saturday
         DecodeData.Set(GAMESTATE.LEVEL, 60);
@@ -383,16 +383,22 @@ public sealed class SubscriptionTests : IDisposable
         for (var other = 1; other < ship; other++)
             DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(other), 1);
         Assert.True(Rentmanager.Action_Rent(5, 3600));
+        if (how == "in a battle")
+        {
+            game.Load("Level");
+            game.Run(1);
+            Buy(IapStatus.UnLock, ship);
+        }
         game.Load("Upgrade");
         game.Run(0.3);
         var hangar = IconPickUpgrade.instance;
         hangar.HandClickSpaceship(ship);
-        if (isForCredit)
+        if (how == "for credit")
         {
             Buy(IapStatus.UnLock, ship); // in the shop, over the hangar
             game.Step(2);
         }
-        else
+        else if (how == "for gold")
         {
             game.Press(hangar.upgradeUnlock.button);
             game.Press(DialogConfirm.Instance.YesButton);
