@@ -47,7 +47,6 @@ static class ExchangeItemButton
                 if (ItemManager.GetSkinMatrixSaling() == sale) // else another week has begun while he was asked
                     ItemManager.SetSkinMatrixBuyed(pack, 1);
                 ItemManager.ClaimMatrixReward(sale, pieces, token);
-                UISelectMatrixPiece.ShowOwed();
             }).WithTip(Text("txt_x_is", ShipName(skin.Owner, skin.Item), progress));
             if (ItemManager.GetSkinMatrixBuyed(pack) != 0)
                 card.Costs("check", Text("txt_owned")).Interactable = false;
