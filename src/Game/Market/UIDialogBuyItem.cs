@@ -92,7 +92,7 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
         var price = ItemManager.GetCrystalFromGold(goldCost);
         ShowEnough(TypeEnough.GOLD, missing, price, () =>
         {
-            if (!GoldInapp.TryPayCrystal(price, SpendCrystal.NotEnoughGold, null, TransactionSource.None))
+            if (GoldInapp.CheckGold(goldCost) || !GoldInapp.TryPayCrystal(price, SpendCrystal.NotEnoughGold, null, TransactionSource.None))
                 return;
             GoldInapp.UpdateGold(missing, CollectGold.NotEnoughGold, PVPType.PvP1vs1);
             UIRewardAll.ShowGold(missing);

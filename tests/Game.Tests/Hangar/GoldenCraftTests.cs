@@ -102,11 +102,11 @@ public sealed class GoldenCraftTests : IDisposable
         Assert.Equal([0, 0], ZarozedManager.Parts(Ship, GOLDEN).Take(2));
     }
 
-    [Fact]
-    public void What_a_finished_ship_has_left_becomes_a_part_of_another_one()
+    [Theory, InlineData(2), InlineData(Ship + 1)] // he has another one, or only the finished one
+    public void What_a_finished_ship_has_left_becomes_a_part_of_another_one(int owned)
     {
         Live();
-        foreach (var ship in new[] { 2, Ship + 1 })
+        foreach (var ship in new[] { owned, Ship + 1 })
             DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
         ZarozedManager.SetZarozedShipLv(Ship, GoldenCraft.HighestLevel, GOLDEN);
         ZarozedManager.SetZarozedPart(Ship, 0, 2, TransactionSource.Chest, "", GOLDEN);

@@ -39,6 +39,10 @@ public sealed class BuyDialogTests : IDisposable
         UIDialogBuyItem.ShowNotEnoughCrystal(10);
         UIDialogBuyItem.ShowNotEnoughPieces(0);
         Assert.False(UIDialogBuyItem.hasInstance);
+        UIDialogBuyItem.CallShowGoldEnough(8000);
+        DecodeData.Set(GAMESTATE.GOLD, 8000); // it has come meanwhile
+        game.Press(Dialog.btnBuy);
+        Assert.Equal((8000, 10), Wallet);
     }
 
     [Fact]

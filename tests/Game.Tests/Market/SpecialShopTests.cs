@@ -30,6 +30,11 @@ public sealed class SpecialShopTests : IDisposable
         ItemManager.SetChronoShard(thing.price * 2, TransactionSource.Chrono, "t");
         ItemManager.SetPartChrono(thing.typeReward, thing.limitCount[0] - 1);
         Assert.False(ItemManager.CheckStatusItem(thing.typeReward, 1, 0));
+        UIShopChrono.Show();
+        game.Settle();
+        game.Press(UIShopChrono.Instance.chronoItems[0]);
+        Assert.Contains(DialogConfirm.Instance.Host.AllInChildren<Label>(), static label => label.Text == "1 of 5 pieces");
+        game.PressBack();
         ChronoManager.ExchangeItem(thing, 0);
         ChronoManager.ExchangeItem(thing, 0); // an impatient finger
         game.Run(2);

@@ -37,7 +37,7 @@ static class GoldenCraft
     /// <summary>Two parts of a ship, perhaps twice the same one. Those that a finished ship has left become a part of another one.</summary>
     public static bool Merge(int ship, int first, int second)
     {
-        int[] others = TakesParts(ship) ? [] : [.. OpenShips];
+        int[] others = TakesParts(ship) ? [] : OpenShips;
         return Ask(ZarozedMergePart, ("p1", ZarozedManager.GetShipPartEnum(ship, first, GOLDEN)),
             ("p2", ZarozedManager.GetShipPartEnum(ship, second, GOLDEN)), ("st", others.Length > 0 ? others[Rand.Range(0, others.Length)] : ship));
     }
@@ -121,9 +121,15 @@ static class GoldenCraft
 
     static bool TakesParts(int ship) => ZarozedManager.GetZarozedShipLv(ship, GOLDEN) < HighestLevel;
 
-    /// <summary>Those of the player's ships, from 0, that take more parts: chance brings theirs.</summary>
-    static IEnumerable<int> OpenShips =>
-        Enumerable.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP).Where(static ship => ItemManager.OwnsShip(ship + 1) && TakesParts(ship));
+    /// <summary>The ships, from 0, whose parts chance brings: the player's own that take more, and any others only once he has no such ship.</summary>
+    static int[] OpenShips
+    {
+        get
+        {
+            int[] open = [.. Enumerable.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP).Where(TakesParts)];
+            return Array.FindAll(open, static ship => ItemManager.OwnsShip(ship + 1)) is { Length: > 0 } own ? own : open;
+        }
+    }
 
     static UIZarozed Screen => UIZarozed.hasInstance ? UIZarozed.Instance : null;
 
