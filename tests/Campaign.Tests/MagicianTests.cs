@@ -31,6 +31,19 @@ public class MagicianTests
         Assert.Empty(GameManager.aliveEnemies);
     }
 
+    [Theory, InlineData(1), InlineData(3)]
+    public void A_hit_is_seen_on_it_and_does_not_undress_it(int difficulty)
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, difficulty).enemy;
+        PlayerController.Instance.shootBanned = true;
+        game.Run(1);
+        boss.TakeDamage(1, DamageType._NONE);
+        game.Step();
+        Assert.InRange(boss.sprBody.Look.Flash * boss.sprBody.Alpha, 0.3f, 0.5f);
+        Assert.Equal(BossKit.Temper(difficulty).Tint, boss.sprBody.Look.Tint);
+    }
+
     /// <summary>At its hardest, and whether the ship stands still or flies from side to side.</summary>
     [Theory, InlineData(0), InlineData(2.5f)]
     public void It_always_leaves_a_way_through(float swing)

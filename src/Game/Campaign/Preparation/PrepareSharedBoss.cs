@@ -13,7 +13,7 @@ public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : Prepare
     public Icon imgSpaceship;
     public Label txtSpaceship;
     public MainButton btnPlay;
-    public PriceTag txtEnergy;
+    public PriceTag txtEnergy, txtGold;
 
     static int Energy => ItemManager.costEnergyCampaign;
 
@@ -25,6 +25,9 @@ public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : Prepare
 
     /// <summary>What the player should know before he starts.</summary>
     protected virtual string About => "";
+
+    /// <summary>What the flight costs besides its energy, now.</summary>
+    protected virtual int Gold => 0;
 
     /// <summary>By what the choice of ships knows this popup.</summary>
     protected abstract int Caller { get; }
@@ -74,12 +77,15 @@ public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : Prepare
         ChangeImageSpaceship(ItemManager.startShip, ItemManager.startShip > 0);
         picker.Refresh();
         txtEnergy.Set("energy", Energy);
+        ShowGold();
+        Every(1, 1, ShowGold);
         Open();
     }
 
     protected override Element Build()
     {
         var start = new MainButton(Text("btn_start"), Play, 440, 108).Out(out btnPlay);
+        start.row.Add(new Image("ui/well", 190, 58) { new PriceTag("gold", 0, 30).Out(out txtGold) });
         start.row.Add(new Image("ui/well", 112, 58) { new PriceTag("energy", 0, 30).Out(out txtEnergy) });
         return new PopupFrame(Boss, 640, 760, ClickClose)
         {
@@ -98,6 +104,12 @@ public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : Prepare
             new Label(About, 25, Ink.Ice, Width, 34).At(0, -198),
             start.At(0, -280),
         };
+    }
+
+    void ShowGold()
+    {
+        txtGold.Transform.Parent.Host.SetActive(Gold > 0);
+        txtGold.Set("gold", Gold);
     }
 
     void Begin()

@@ -16,6 +16,8 @@ public sealed class UiCustomWorldBoss : PrepareSharedBoss<UiCustomWorldBoss>
 
     protected override string About => Text("txt_bossworld_time");
 
+    protected override int Gold => HasTurn ? 0 : BossTurns.Price;
+
     protected override int Caller => UIChooseSpaceship.ForWorldBoss;
 
     public static void Show(bool value)
@@ -26,9 +28,9 @@ public sealed class UiCustomWorldBoss : PrepareSharedBoss<UiCustomWorldBoss>
 
     protected override bool LacksFare()
     {
-        if (HasTurn || GoldInapp.CheckGold(BossTurns.Price))
+        if (GoldInapp.CheckGold(Gold))
             return false;
-        UIDialogBuyItem.CallShowGoldEnough(BossTurns.Price);
+        UIDialogBuyItem.CallShowGoldEnough(Gold);
         return true;
     }
 

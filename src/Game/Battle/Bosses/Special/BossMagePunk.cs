@@ -26,6 +26,7 @@ public partial class BossMagePunk : BaseBoss
     {
         base.OnInit();
         enemy.canDie = false;
+        enemy.TakePaint(new(enemy.sprBody.Look)); // a hit would else show it undressed for a moment
         enemy.onRefillHp += ChangeAtOnce;
         actionList = [ChargeShoot, HomingShoot, SpinAttack];
     }

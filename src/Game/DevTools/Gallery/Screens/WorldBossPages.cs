@@ -16,7 +16,7 @@ static class WorldBossPages
     static SceneObject Fallen() => Screen(1, 0, 0, 401_300);
 
     [GalleryPage("World boss/Preparation")]
-    static SceneObject Preparation() => ShopPages.Lent(static () => Be(1, 2, 11_000_000, 0), PopupPages.Page(static () => UiCustomWorldBoss.Show(true)));
+    static SceneObject Preparation() => ShopPages.Lent(static () => Be(1, 0, 11_000_000, 0), PopupPages.Page(static () => UiCustomWorldBoss.Show(false)));
 
     [GalleryPage("World boss/Prizes")]
     static SceneObject Prizes() => ShopPages.Lent(static () => Be(1, 2, 11_000_000, 25_000), PopupPages.Page(UIBossPrizes.Show));

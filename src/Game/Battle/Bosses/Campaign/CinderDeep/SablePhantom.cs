@@ -38,13 +38,11 @@ static class SablePhantom
     static SceneObject Build(int difficulty)
     {
         var bar = BossKit.Bar("Bar", default, 1.6f);
-        // What flashes lies over its faces, as thin as on other bosses.
-        var glare = Color.White.Fade(0.3f);
         var enemy = new Enemy
         {
             boss = true, timeDelayAnim = -1, healthBar = bar.Get<WKProgressBar>(), autoTurnOnHPBar = true,
-            specialExplosionPrefab = Content.Load("Bosses/Blast"), white = glare, sprBody = new("bosses/phantom-hood") { Order = 11, Color = glare },
-            sprLeft = new("bosses/phantom-skull") { Order = 11, Color = glare },
+            specialExplosionPrefab = Content.Load("Bosses/Blast"),
+            sprBody = new("bosses/phantom-hood") { Order = 11 }, sprLeft = new("bosses/phantom-skull") { Order = 11 }, // only its faces flash
         };
         Collider body = new CircleCollider(0.8f, new(0, 0.1f)), blades = new CircleCollider(0.8f) { On = false };
         var boss = new BossMagePunk { enemy = enemy, normalCollider = body, spinCollider = blades, explodeRadius = ZoneRadius };
