@@ -27,7 +27,7 @@ static partial class LocalWorld
 
         BattleGear_Item Draw()
         {
-            if (++draws.count % Sure == 0 && request.i >= 0 && wanted.Length > 0)
+            if (++draws.count % Sure == 0 && request.i >= 0)
                 return new() { s = request.i / 10000, t = request.i / 100 % 100, r = request.i % 100, a = 1 };
             var gears = wanted.Length > 0 && Rand.Value < ForTarget ? wanted : open;
             var gear = gears[Rand.Range(0, gears.Length)];

@@ -38,6 +38,9 @@ public static class Input
     /// <summary>Notches turned in this frame, away from the player positive.</summary>
     public static float Wheel { get; private set; }
 
+    /// <summary>Something of all this came in this frame: somebody is there.</summary>
+    public static bool Any { get; private set; }
+
     /// <summary>What was typed in this frame.</summary>
     public static string Typed { get; private set; } = "";
 
@@ -110,6 +113,7 @@ public static class Input
             if (heldFor[key] > 0)
                 heldFor[key]++;
 
+        Any = events.Count > 0;
         while (events.TryPeek(out var next) && Take(next))
             events.Dequeue();
 

@@ -73,11 +73,17 @@ sealed class EventTrade(params PackItem[] gives)
     /// <summary>The player is asked before he pays.</summary>
     public bool IsAsked { get; init; } = true;
 
-    /// <summary>The skin that it augments, where the player lacks that: then it is of no use yet.</summary>
-    public string MissingSkin =>
-        UIAugment.SkinOf(gives[0].Kind) is var (ship, skin) && !Inventory.GetUnlockShipSkin(ship, skin) ? ShipName(ship, skin) : null;
+    /// <summary>The skin that it augments, or the ship or drone that wears it, where the player lacks that: then it is of no use yet.</summary>
+    public string Missing => UIAugment.SkinOf(gives[0].Kind) is var (ship, skin)
+        ? Inventory.GetUnlockShipSkin(ship, skin) ? null : ShipName(ship, skin)
+        : RewardName.Of(gives[0].Kind) switch
+        {
+            { Family: RewardFamily.ShipSkin } look when !ItemManager.OwnsShip(look.Owner) => ShipName(look.Owner),
+            { Family: RewardFamily.DroneSkin } look when ItemManager.GetMiniShip(look.Owner) != 1 => UIMiniShip.DroneName(look.Owner),
+            _ => null,
+        };
 
-    public bool IsLocked => Collected() < Need || MissingSkin != null;
+    public bool IsLocked => Collected() < Need || Missing != null;
 
     public bool IsOwned => HasAll() || (IsOnce && PackTable.IsOwned(gives[0]));
 
@@ -103,8 +109,8 @@ sealed class EventTrade(params PackItem[] gives)
     {
         if (IsSold)
             ToastManager.Show(Text(Video != null ? "msg_out_of_chance" : HasAll() ? "msg_all_pilots" : IsOwned ? "msg_have_got_this" : "msg_already_traded"));
-        else if (MissingSkin is { } skin)
-            ToastManager.Show(Text("txt_require_unlock", skin));
+        else if (Missing is { } thing)
+            ToastManager.Show(Text("txt_require_unlock", thing));
         else if (IsLocked && MiniEvents.Current is { } week)
             ToastManager.Show(MiniEvents.TaskOf(week.type)); // that opens it
         if (IsLocked || IsSold || Wait > TimeSpan.Zero)

@@ -34,7 +34,7 @@ sealed class TradeCard : Tile
             well.Add(trade.IsOwned ? new Label(Text("txt_owned"), 23, Ink.Green, Width - 40, 34) : new Icon("check", 34, Ink.Green));
             face.Tint = Color.White.Fade(0.6f);
         }
-        else if (trade.MissingSkin != null)
+        else if (trade.Missing != null)
             well.Add(new Row(8) { new Icon("lock", 26, Ink.Ice), Price() });
         else if (trade.IsLocked)
         {

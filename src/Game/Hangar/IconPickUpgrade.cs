@@ -48,15 +48,12 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>, IFollowsPlaye
     static (int Gold, int Crystals, int Pieces, int Stones, bool IsOwned) Money => (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl),
         ItemManager.GetPiece(), ItemManager.GetEvolveStone(ShipPrice.StoneOf(_index)), ItemManager.OwnsShip(_index));
 
-    protected override void OnWake()
-    {
-        _instance = instance = this;
-        _index = 1;
-    }
+    protected override void OnWake() => _instance = instance = this;
 
     protected override void OnBegin()
     {
         SoundManager.instance.PlayMenuMusicBg();
+        Rentmanager.Look(); // a battle may have brought the ship that was rented
         UpdateCP(true);
         SetNotiSpaceship();
         uiUpgrade.CheckNotiTabMini();
@@ -230,7 +227,9 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>, IFollowsPlaye
         return true;
     }
 
-    /// <summary>What another screen wants to be seen; else, once in a run, one that is for sale; else the player's best ship.</summary>
+    /// <summary>
+    /// What another screen wants to be seen; else, for who comes back, what he has left; else, once in a run, one that is for sale; else the player's best ship.
+    /// </summary>
     static int RecommendedShip()
     {
         if (ItemManager.clickUpgradeHome == 1)
@@ -240,6 +239,8 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>, IFollowsPlaye
         }
         if (ItemManager.shipRecommend != 0)
             return ItemManager.shipRecommend;
+        if (WayBack.IsReturn)
+            return _index;
         if (!ItemManager.isGoShipSale && ItemManager.GetDayTotalPlay() > 1
             && saleShips.TryGetValue(WKEncryptedData.GetInt("ItemSale"), out var sale))
         {

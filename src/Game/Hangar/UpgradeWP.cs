@@ -32,6 +32,9 @@ public partial class UpgradeWP : Component
     /// <summary>How far the player's money reaches.</summary>
     public ProgressBar savings;
 
+    /// <summary>What the last level of the ship on view was paid with.</summary>
+    ResourceType paid;
+
     static IconPickUpgrade Hangar => IconPickUpgrade.instance;
 
     static UIUpgradeShip Screen => UIUpgradeShip.instance;
@@ -60,7 +63,7 @@ public partial class UpgradeWP : Component
     /// <summary>Turns to another ship.</summary>
     public void Show(int ship)
     {
-        typeSpaceship = ship;
+        (typeSpaceship, paid) = (ship, ResourceType.NONE);
         power = Math.Min(DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship), SyncDataUtil.POWER);
         limitPower = Math.Min(DecodeData.Get(GAMESTATE.LIMIT_POWER2 + ship), SyncDataUtil.LIMIT_POWER);
         UpdateTextCoin();
@@ -145,8 +148,15 @@ public partial class UpgradeWP : Component
         }
         else if (!price.HasMoney)
             price.ShowMissing();
+        else if (paid == ResourceType.Gold && price.Currency == ResourceType.Crystal)
+            DialogConfirm.Show(Text("txt_do_you_buy_item"), () => // he may only have gone on tapping
+            {
+                paid = price.Currency;
+                UpgradeWeapon();
+            }, title: button.Text, picture: () => price.WithPicture());
         else
         {
+            paid = price.Currency;
             var bindingToken = WKUtils.NewId_FromRandomLong();
             price.Pay(ShipPrice.Ware.ShipUpgrade, bindingToken);
             if (isLimit)

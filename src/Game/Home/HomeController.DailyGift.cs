@@ -54,11 +54,14 @@ public partial class HomeController
             untilBack = Calendar.Instance.Run(GiveToWhoIsBack());
     }
 
+    /// <summary>A clock that was ahead has begun this day already, and then nobody was there.</summary>
+    [Each(Turn.Back, 88)]
+    static void GoOnWithKnownDay() => GoOnWithNewDay();
+
     /// <summary>At night nobody would see it: such rewards leave by themselves. Nor do they cut in on what he buys, opens, waits for or is shown.</summary>
     static IEnumerator<Wait> GiveToWhoIsBack()
     {
-        var pointer = Input.Pointer;
-        yield return Wait.Until(() => Input.Pointer != pointer);
+        yield return Wait.Until(static () => Input.Any);
         AskServices(); // credit is for days on which he comes
         yield return Wait.Until(static () => IsFree && WayBack.IsScreen && !ItemManager.isTutorial);
         if (instanceExists)

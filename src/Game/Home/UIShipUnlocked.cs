@@ -8,6 +8,8 @@ public class UIShipUnlocked : SingletonPopup<UIShipUnlocked>
     /// <summary>Nobody has asked for it: who only wants to go on is not led to where Enter buys it. Tab leads there.</summary>
     internal override Button EnterButton => InChildren<PopupFrame>().close;
 
+    internal override Action TabAction => ClickGetNow;
+
     public static void Show(int ship)
     {
         ItemManager.shipRecommend = ship;

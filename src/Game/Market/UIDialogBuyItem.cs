@@ -41,8 +41,11 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
     }
 
     /// <summary>Tells what is missing. With a Yes there is a way to get it, for so many crystals where that is gold.</summary>
-    public static void ShowEnough(TypeEnough typeEnough, int valueItem, int crystal, Action OnYesAction, Action OnCloseAction)
+    /// <returns>False where nothing is missing: then nothing is shown, for he would pay in vain.</returns>
+    public static bool ShowEnough(TypeEnough typeEnough, int valueItem, int crystal, Action OnYesAction, Action OnCloseAction)
     {
+        if (valueItem <= 0)
+            return false;
         switch (typeEnough)
         {
             case TypeEnough.PIECE or TypeEnough.TICKET:
@@ -58,10 +61,12 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
             default:
                 Instance.Open(Text("title_not_enough"), Text("msg_not_enough_gold"), GOLD, valueItem,
                     Text("txt_gold_for_crystals"), ("crystal", crystal), OnYesAction, OnCloseAction);
+                _instance.btnBuy.Interactable = GoldInapp.CheckCrystal(crystal);
                 goldNeed = valueItem;
                 ItemManager.typeShowEnoughAds = 1;
                 break;
         }
+        return true;
     }
 
     /// <summary>The player lacks crystals for this price.</summary>
@@ -70,8 +75,9 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
         var missing = cost - DecodeData.Get(GAMESTATE.CRYSTAl);
         var (pack, product) = DialogInapp.CrystalsFor(missing);
         var isSale = InappButton.IsCrystalSale(pack);
-        ShowEnough(TypeEnough.CRYSTAL, missing, 0,
-            () => InAppManager.PurchaseProduct(product, pack, IapStatus.BuyItem, isSale: isSale), () => OfferCrystal(missing));
+        if (!ShowEnough(TypeEnough.CRYSTAL, missing, 0,
+            () => InAppManager.PurchaseProduct(product, pack, IapStatus.BuyItem, isSale: isSale), () => OfferCrystal(missing)))
+            return;
         _instance.btnBuy.icon.Host.SetActive(true);
         _instance.btnBuy.icon.Set("credit");
         _instance.btnBuy.Costs(product);
@@ -83,23 +89,21 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
     public static void CallShowGoldEnough(int goldCost)
     {
         var missing = goldCost - DecodeData.Get(GAMESTATE.GOLD);
-        if (missing <= 0)
-            return; // he would pay crystals, and lose what he has beyond the price
         var price = ItemManager.GetCrystalFromGold(goldCost);
         ShowEnough(TypeEnough.GOLD, missing, price, () =>
         {
-            if (!GoldInapp.TryPayCrystal(price, SpendCrystal.NotEnoughGold, null, TransactionSource.None))
+            if (GoldInapp.CheckGold(goldCost) || !GoldInapp.TryPayCrystal(price, SpendCrystal.NotEnoughGold, null, TransactionSource.None))
                 return;
             GoldInapp.UpdateGold(missing, CollectGold.NotEnoughGold, PVPType.PvP1vs1);
             UIRewardAll.ShowGold(missing);
         }, null);
-        _instance.btnBuy.Interactable = GoldInapp.CheckCrystal(price);
     }
 
     /// <summary>The player lacks so many pieces. Chests hold some, and the shop sells them.</summary>
     public static void ShowNotEnoughPieces(int missing)
     {
-        ShowEnough(TypeEnough.PIECE, missing, 0, UIChestController.Show, null);
+        if (!ShowEnough(TypeEnough.PIECE, missing, 0, UIChestController.Show, null))
+            return;
         _instance.txtContent.Text = Text("txt_piece");
         _instance.btnBuy.icon.Host.SetActive(true);
         _instance.btnBuy.icon.Set("chest");

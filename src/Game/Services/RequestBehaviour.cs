@@ -14,12 +14,14 @@ public static class RequestBehaviour
     /// <summary>The same question is not asked twice at a time: a second press gets no answer, so that nothing is drawn or claimed twice.</summary>
     /// <param name="timeout">In seconds, for each try.</param>
     /// <param name="tries">Each at the next address, where there are several.</param>
-    public static void PostRequest<Res>(IRequest<Res> request, Action<Res> whenDone = null, int timeout = 5, int tries = 1) where Res : Reply, new()
+    /// <param name="isDeed">It tells what the player has done, and counts however many like it are on their way.</param>
+    public static void PostRequest<Res>(IRequest<Res> request, Action<Res> whenDone = null, int timeout = 5, int tries = 1, bool isDeed = false)
+        where Res : Reply, new()
     {
         var service = Service.Of(request);
         var body = service.Write(request);
         var question = service.Path + Convert.ToBase64String(body);
-        if (asked.Add(question))
+        if (asked.Add(question) || isDeed)
             Try(0);
         else
             MainThread.Post(() => whenDone?.Invoke(new()));

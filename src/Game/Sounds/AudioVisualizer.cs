@@ -37,7 +37,7 @@ public class AudioVisualizer : Component
     protected override void OnFrame()
     {
         var sounds = SoundManager.instance;
-        Spectrum.Read(sounds.musicSource is { Playing: true } music ? music : sounds.musicSourceMerged, spectrumData);
+        Spectrum.Read(sounds.GetMusicPref() == 0 ? null : sounds.musicSource is { Playing: true } music ? music : sounds.musicSourceMerged, spectrumData);
         SetHeights(spectrumData, barHeights);
         for (var i = 0; i < numberOfBars; i++)
         {

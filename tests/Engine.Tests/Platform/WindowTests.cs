@@ -29,7 +29,10 @@ public class WindowTests
             ShowUntil(() => Input.Down(Key.Enter));
             Hand("key KP_Left");
             ShowUntil(() => Input.Down(Key.Left));
-            Assert.False(Window.Closing);
+            Hand("keydown F12"); // for which the graphics library would save a picture where the player stands
+            Window.Draw();
+            Hand("keyup F12");
+            Assert.Equal((false, 0), (Window.Closing, Directory.GetFiles(".", "screenshot*").Length));
 
             // Down and up again before anybody looks, also after a press while another button was down.
             Hand("mousedown 3 mousedown 1");

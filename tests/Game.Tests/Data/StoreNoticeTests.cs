@@ -34,12 +34,19 @@ public sealed class StoreNoticeTests
         var told = Read();
 
         // Whoever follows the notice without quitting first is told again.
+        StoreFile.Finish();
         File.Move(Files.Full(told), Files.Full("encData3"), overwrite: true);
         game.Restart();
         Assert.NotEqual(told, Read());
-        game.Restart();
-        game.Load("Start");
-        Assert.True(game.RunUntil(static () => Scenes.Current is not ("Start" or "LoadStart")));
+        foreach (var isNewGame in new[] { false, true, false })
+        {
+            if (isNewGame)
+                SyncGameManager.CreateNewGame();
+            game.Restart();
+            SyncGameManager.ForgetIfAsked();
+            game.Load("Start");
+            Assert.True(game.RunUntil(static () => Scenes.Current is "Level" or "ChoseLevel" or "Home"));
+        }
 
         string Read()
         {
@@ -50,6 +57,7 @@ public sealed class StoreNoticeTests
             Assert.True(game.RunUntil(static () => DialogConfirm.hasInstance && DialogConfirm.Instance.IsShowed));
             Assert.Contains(name, DialogConfirm.Instance.textContent.Text);
             DialogConfirm.Instance.OkButton.Click();
+            game.Settle();
             return name;
         }
     }

@@ -267,6 +267,17 @@ public sealed class EventTurnTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_a_pilot_by_then_gets_a_key_for_him_from_the_first_seven_days()
+    {
+        PilotManager.SetPilotUnlock(1, 1, PilotSource.NONE, "");
+        Array.ForEach(Enum.GetValues<QuestData7DaySO.Type>(), static type => NewbieEventManager.CompleteQuest(type, 1000));
+        WKEncryptedData.SetInt("DayTotalPlay", NewbieEventManager.Days);
+        var keys = ZarozedManager.GetZarozedKey();
+        Assert.True(NewbieEventManager.ClaimAll());
+        Assert.Equal((keys + 1, 1), (ZarozedManager.GetZarozedKey(), PilotManager.GetPilotUnlock(2)));
+    }
+
+    [Fact]
     public void Gift_boxes_that_are_left_break_when_they_are_over_and_what_they_reach_comes_along()
     {
         _ = Calendar.Instance;
@@ -366,6 +377,46 @@ public sealed class EventTurnTests : IDisposable
         {
             game.Press(Scenes.FindAll<TradeCard>().Single(card => card.InChildren<Label>().Text.Contains(rank, StringComparison.Ordinal)));
             Assert.Equal(isAsked, DialogConfirm.hasInstance);
+        }
+    }
+
+    /// <summary>Skins of a drone and of a ship.</summary>
+    [Theory, InlineData("Sentry S5", false), InlineData("Sentry S5", true), InlineData("Glacier Crevasse", false), InlineData("Glacier Crevasse", true)]
+    public void A_skin_is_sold_to_who_has_what_wears_it(string skin, bool hasIt)
+    {
+        ItemManager.SetBossMedal(2500);
+        DecodeData.Set(GAMESTATE.CRYSTAl, 500);
+        if (hasIt)
+        {
+            ItemManager.SetMiniShip(3);
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(9), 1);
+        }
+        UIEventBoss.Show();
+        game.Settle();
+        game.Press(UIEventBoss.Instance.Host.InChildren<FootBar>().buttons[1]);
+        game.Settle();
+        game.Press(Scenes.FindAll<TradeCard>().Single(card => card.InChildren<Label>().Text == skin));
+        Assert.Equal(hasIt, DialogConfirm.hasInstance);
+    }
+
+    /// <summary>A day of play is worth two dice, and three levels one. A die is worth 600.</summary>
+    [Theory, InlineData(false, 0), InlineData(true, 1800)]
+    public void Quests_of_the_week_of_dice_that_nobody_has_claimed_are_gold_for_who_took_part(bool tookPart, int worth)
+    {
+        const int Star = 20;
+        while (EventCalendar.Mini(now) != MiniEvent.LUCKY_DRAW)
+            now += TimeSpan.FromDays(7);
+        Pass(default);
+        Clear();
+        LuckyDrawManager.Instance.ChangeQuestData(NewDailyQuestID.PLAY_CAMPAIGN, 3);
+        if (tookPart)
+            LuckyDrawManager.Instance.Change(EVENT_LUCKYDRAW_STAR, 1, default, "");
+        var gold = GoldInapp.gold + (tookPart ? Star : 0);
+        foreach (var days in new[] { 7, -7, 7 })
+        {
+            Pass(TimeSpan.FromDays(days));
+            Clear();
+            Assert.Equal(gold + worth, GoldInapp.gold);
         }
     }
 

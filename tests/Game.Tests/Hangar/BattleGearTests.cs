@@ -44,7 +44,6 @@ public sealed class BattleGearTests : IDisposable
     {
         const int Gold = 2_000_000;
         DecodeData.Set(GAMESTATE.GOLD, Gold);
-        DecodeData.Set(GAMESTATE.CRYSTAl, 10);
         DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(Ship + 1), 1);
         WKEncryptedData.SetInt(BattleGearManager.Key("LEVEL", Ship, Weapon), level);
         Own(owned, 12);
@@ -53,9 +52,43 @@ public sealed class BattleGearTests : IDisposable
         UIBattleGear.Show();
         Assert.Equal(needed, UIBattleGear.Instance.selectedRarity);
         game.Press(UIBattleGear.Instance.main);
-        Assert.Equal((true, false), (UIChestController.hasInstance, UIDialogBuyItem.hasInstance));
-        UIDialogBuyItem.CallShowGoldEnough(Gold / 2);
-        Assert.Equal((false, Gold, 10), (UIDialogBuyItem.hasInstance, DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl)));
+        Assert.Equal((true, false, Gold), (UIChestController.hasInstance, UIDialogBuyItem.hasInstance, DecodeData.Get(GAMESTATE.GOLD)));
+    }
+
+    [Fact]
+    public void Chests_are_for_no_ship_whose_gear_is_at_its_end()
+    {
+        foreach (var ship in new[] { 1, 2, 4 })
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+        WKEncryptedData.SetInt("BAGELEVEL__1_0_", 30);
+        WKEncryptedData.SetInt("BAGELEVEL__1_1_", 30);
+        UIChestController.Show(TypeChest.MilitaryChest, null);
+        game.Settle();
+        var (ships, next) = (new List<int>(), UIChestController.Instance.target.Host.AllInChildren<IconButton>().Last());
+        for (var press = 0; press < 3; press++)
+        {
+            game.Press(next);
+            ships.Add(BattleGearManager.GetTargetShip());
+        }
+        Assert.Equal([1, 4, 0], ships);
+        BattleGearManager.SetTargetShip(2);
+        Assert.Equal((0, -1), (BattleGearManager.GetTargetShip(), BattleGearManager.GetTargetItemId()));
+    }
+
+    [Fact]
+    public void Who_comes_back_from_the_chests_charges_with_what_they_held()
+    {
+        DecodeData.Set(GAMESTATE.GOLD, 100_000);
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(Ship + 1), 1);
+        WKEncryptedData.SetInt(BattleGearManager.Key("LEVEL", Ship, Weapon), 8);
+        game.Load("Upgrade");
+        game.Run(0.3);
+        UIBattleGear.Show();
+        game.Press(UIBattleGear.Instance.main); // he has none
+        Own(Common, 3);
+        game.PressBack();
+        game.Press(UIBattleGear.Instance.main);
+        Assert.Equal((false, 3), (UIChestController.hasInstance, BattleGearManager.GetPoints(Ship, Weapon)));
     }
 
     [Fact]

@@ -75,6 +75,28 @@ public sealed class DroneScreenTests : IDisposable
         Assert.Equal((true, false, false), (Drones.txtRequireUnlock.Host.Active, Drones.btnUnlockTicket.Host.Active, Drones.btnUnlockPiece.Host.Active));
     }
 
+    [Fact]
+    public void What_comes_from_the_shop_is_there_at_once()
+    {
+        Open(1, (5, 0, 0, 0), (1, 0));
+        InShop(static () => DecodeData.Set(GAMESTATE.TICKET, 35));
+        Assert.Equal("35", Drones.txtTicket.amount.Text);
+        Press(Drones.btnSkin);
+        Looks.ClickNext();
+        Assert.False(Looks.btnFeature.Host.Active);
+        InShop(static () => DecodeData.Set(GAMESTATE.SKIN_DRONE + "11", 1));
+        Assert.True(Looks.btnFeature.Host.Active);
+
+        void InShop(Action buy)
+        {
+            DialogInapp.ShowItems();
+            game.Settle();
+            buy();
+            game.PressBack();
+            game.Settle();
+        }
+    }
+
     [Theory, InlineData(3, 1), InlineData(11, 0)]
     public void Enter_buys_a_drone_for_gold_and_not_for_crystals(int drone, int bought)
     {

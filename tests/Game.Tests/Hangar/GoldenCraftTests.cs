@@ -102,6 +102,22 @@ public sealed class GoldenCraftTests : IDisposable
         Assert.Equal([0, 0], ZarozedManager.Parts(Ship, GOLDEN).Take(2));
     }
 
+    [Theory, InlineData(2), InlineData(Ship + 1)] // he has another one, or only the finished one
+    public void What_a_finished_ship_has_left_becomes_a_part_of_another_one(int owned)
+    {
+        Live();
+        foreach (var ship in new[] { owned, Ship + 1 })
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+        ZarozedManager.SetZarozedShipLv(Ship, GoldenCraft.HighestLevel, GOLDEN);
+        ZarozedManager.SetZarozedPart(Ship, 0, 2, TransactionSource.Chest, "", GOLDEN);
+        Assert.True(GoldenCraft.Merge(Ship, 0, 0));
+        Assert.True(game.RunUntil(static () => AllParts == 1, 10));
+        Own(20, 20, 0);
+        Assert.True(GoldenCraft.OpenChests());
+        Assert.True(game.RunUntil(static () => AllParts == 21, 10));
+        Assert.Equal(0, ZarozedManager.Parts(Ship, GOLDEN).Sum());
+    }
+
     [Fact]
     public void The_button_names_the_pieces_that_it_takes()
     {

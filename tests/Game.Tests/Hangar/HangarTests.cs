@@ -58,6 +58,19 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
+    public void Who_taps_on_when_a_level_costs_crystals_is_asked_once()
+    {
+        Open(gold: 14_000, player: [(GAMESTATE.POWER_UP_SHIP2 + Ship, 13), (GAMESTATE.EVOLVE_STONE + Ship, 4), (GAMESTATE.CRYSTAl, 21)]);
+        Press(Hangar.upgradePower.button);
+        Press(Hangar.upgradePower.button);
+        Assert.Equal((14, 21), (Stored.Power, DecodeData.Get(GAMESTATE.CRYSTAl)));
+        Assert.Equal(["10", "4"], DialogConfirm.Instance.Host.AllInChildren<PriceTag>().Select(static tag => tag.amount.Text));
+        Press(DialogConfirm.Instance.YesButton);
+        Press(Hangar.upgradePower.button);
+        Assert.Equal((16, 0), (Stored.Power, DecodeData.Get(GAMESTATE.CRYSTAl)));
+    }
+
+    [Fact]
     public void What_an_upgrade_has_brought_is_not_written_over_something_else()
     {
         Open(gold: 3500, level: 30);
@@ -406,6 +419,18 @@ public sealed class HangarTests : IDisposable
             Input.ReleaseKey(key);
             game.Step();
         }
+    }
+
+    [Fact]
+    public void Who_comes_back_finds_the_ship_that_he_has_left()
+    {
+        Open(0, 60, (UpgradeWP.GetSpaceShipPrefsNew(7), 1));
+        Hangar.HandClickSpaceship(2);
+        WaitScene.LoadScene("Vip");
+        game.Run(2);
+        game.PressBack();
+        game.Run(2);
+        Assert.Equal(("Upgrade", 2), (Scenes.Current, Hangar.index));
     }
 
     [Theory]

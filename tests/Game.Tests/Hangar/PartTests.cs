@@ -60,6 +60,15 @@ public sealed class PartTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_is_sold_parts_for_a_skin_that_he_lacks()
+    {
+        var trade = new EventTrade(new PackItem(AUGMENT_PART_S14K4_3, 1));
+        Assert.True(trade.IsLocked);
+        Inventory.SetUnlockShipSkin("144", 1, SkinUnlockType.Event, "");
+        Assert.False(trade.IsLocked);
+    }
+
+    [Fact]
     public void An_augment_that_comes_whole_tells_from_where()
     {
         game.Load("Home");

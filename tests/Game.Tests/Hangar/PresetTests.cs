@@ -105,6 +105,7 @@ public sealed class PresetTests : IDisposable
             Inventory.AddItem(new() { id = (int)id, type = 3 }, ItemSource.Matrix);
         UIPresets.ApplyPreset(worn);
         Assert.Equal((20, null), (ExpertRank.EnergyUsed(1), ExpertRank.Fitted(1, 2)));
+        Assert.Equal("Deflector now needs more energy than Aurora has, and was taken off.", ToastManager.Instance.textToast.Text);
     }
 
     [Theory, InlineData(98, 3), InlineData(93, 5), InlineData(100, 0)]

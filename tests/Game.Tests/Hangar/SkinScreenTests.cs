@@ -83,6 +83,20 @@ public sealed class SkinScreenTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_skin_that_comes_from_the_shop_can_be_worn_at_once()
+    {
+        Open(4);
+        Show(7);
+        Assert.False(Skins.equip.Host.Active);
+        UIShopChrono.Show();
+        game.Settle();
+        Inventory.SetUnlockShipSkin("47", 1, SkinUnlockType.Gold, "");
+        game.PressBack();
+        game.Settle();
+        Assert.True(Skins.equip.Host.Active);
+    }
+
     [Theory]
     // Ship, skin, key of the money, price, stones, the VIP level that it wants.
     [InlineData(1, 1, GAMESTATE.GOLD, 100000, 10, 0), InlineData(1, 2, GAMESTATE.CRYSTAl, 150, 20, 0), InlineData(5, 1, GAMESTATE.CRYSTAl, 150, 20, 0), InlineData(9, 1, GAMESTATE.CRYSTAl, 500, 20, 1)]

@@ -31,6 +31,21 @@ public sealed class BuyDialogTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_is_sold_to_who_lacks_nothing()
+    {
+        DecodeData.Set(GAMESTATE.GOLD, 600);
+        DecodeData.Set(GAMESTATE.CRYSTAl, 10);
+        UIDialogBuyItem.CallShowGoldEnough(600);
+        UIDialogBuyItem.ShowNotEnoughCrystal(10);
+        UIDialogBuyItem.ShowNotEnoughPieces(0);
+        Assert.False(UIDialogBuyItem.hasInstance);
+        UIDialogBuyItem.CallShowGoldEnough(8000);
+        DecodeData.Set(GAMESTATE.GOLD, 8000); // it has come meanwhile
+        game.Press(Dialog.btnBuy);
+        Assert.Equal((8000, 10), Wallet);
+    }
+
+    [Fact]
     public void Missing_gold_costs_crystals_once()
     {
         DecodeData.Set(GAMESTATE.GOLD, 600);

@@ -90,6 +90,21 @@ public sealed class EnergyTests : IDisposable
         Assert.Equal((950, 100), (Energy, Crystals));
     }
 
+    [Fact]
+    public void What_is_given_beyond_the_limit_comes_once_there_is_room()
+    {
+        ItemManager.SetPVPEnergy(800, CollectEnergy.Spin);
+        InAppManager.Fulfil(new() { id = "1", product = "battlepass999", family = IapStatus.BattlePass }); // brings 200
+        PopupBonusEnergy.Show();
+        Assert.Equal((999, "999 + 101 / 100"), (Energy, PopupBonusEnergy.Instance.txtEnergy.Text));
+        game.Restart();
+        ItemManager.LendPVPEnergy(10); // a battle that takes none
+        ItemManager.SetPVPEnergy(-100);
+        Assert.Equal(999, Energy);
+        ItemManager.SetPVPEnergy(-10);
+        Assert.Equal(990, Energy);
+    }
+
     public static TheoryData<int, Action> Battles => new()
     {
         { 10, static () => MatchSearch.CheckEnergy() }, { 5, static () => Manager.Play(1) }, { 5, static () => new TournamentManager().OnPlayNowButtonClick() },

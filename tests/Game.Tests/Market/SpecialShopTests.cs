@@ -30,6 +30,11 @@ public sealed class SpecialShopTests : IDisposable
         ItemManager.SetChronoShard(thing.price * 2, TransactionSource.Chrono, "t");
         ItemManager.SetPartChrono(thing.typeReward, thing.limitCount[0] - 1);
         Assert.False(ItemManager.CheckStatusItem(thing.typeReward, 1, 0));
+        UIShopChrono.Show();
+        game.Settle();
+        game.Press(UIShopChrono.Instance.chronoItems[0]);
+        Assert.Contains(DialogConfirm.Instance.Host.AllInChildren<Label>(), static label => label.Text == "1 of 5 pieces");
+        game.PressBack();
         ChronoManager.ExchangeItem(thing, 0);
         ChronoManager.ExchangeItem(thing, 0); // an impatient finger
         game.Run(2);
@@ -141,6 +146,25 @@ public sealed class SpecialShopTests : IDisposable
         UISelectMatrixPiece.Instance.ClickOK();
         UISelectMatrixPiece.Instance.ClickOK();
         Assert.Equal((1, false), (MatrixPieces.Owned(MatrixRank.RANK_S, item), UISelectMatrixPiece.HasOwed));
+    }
+
+    /// <summary>Four doors to pieces, and the stones that come through each where nothing lacks any.</summary>
+    public static TheoryData<string, int, Action> Pointless => new()
+    {
+        { "chosen", 7, static () => { UISelectMatrixPiece.Owe(MatrixRank.RANK_S, 7); UISelectMatrixPiece.ShowOwed(); } },
+        { "in a pack", 15 + 8, static () => InAppManager.Fulfil(new() { id = "1", product = "bosspack37", family = IapStatus.BossPack, pack = 9 }) },
+        { "of an event", 3, static () => new Present(default, default).Give([new(TypeRewardAll.BOOSTER_ITEM_RANDOM, 3, MatrixRank.RANK_S)]) },
+        { "of the skin of the week", 4, static () => ItemManager.ClaimMatrixReward(17, 4, "") },
+    };
+
+    [Theory, MemberData(nameof(Pointless), DisableDiscoveryEnumeration = true)]
+    public void Who_lacks_no_pieces_gets_stones(string what, int stones, Action give)
+    {
+        foreach (var item in MatrixPieces.Pool(MatrixRank.RANK_S, isAny: true))
+            MatrixPieces.Give(MatrixRank.RANK_S, item, ItemSource.Matrix, "", MatrixPieces.Lacking(MatrixRank.RANK_S, item));
+        give();
+        Assert.True(stones == Enumerable.Range(1, 10).Sum(ItemManager.GetEvolveStone), what);
+        Assert.False(UISelectMatrixPiece.hasInstance || UISelectMatrixPiece.HasOwed);
     }
 
     [Fact]

@@ -151,9 +151,13 @@ public sealed class SubscriptionTests : IDisposable
             game.Run(5);
             Assert.Equal(gold, Gold); // nobody is there to see it
             DialogConfirm.Show("Buy it?");
-            Input.Move(new(day, 0));
+            if (day == 2) // by keys alone
+                Input.PressKey(Key.Up);
+            else
+                Input.Move(new(day, 0));
             game.Run(2);
-            Assert.Equal(gold, Gold); // he is in the middle of something
+            Input.ReleaseKey(Key.Up);
+            Assert.Equal((gold, credit + 100), (Gold, InAppManager.Credit)); // he is in the middle of something
             DialogConfirm.Instance.Hide();
             game.Settle();
             var hasSeenGift = false;
@@ -174,7 +178,7 @@ public sealed class SubscriptionTests : IDisposable
         }
         now = now.AddDays(1);
         game.Run(2);
-        game.Load("Home"); // by keys, say
+        game.Load("Home");
         for (var popup = 0; popup < 8 && !UIDailyGiftNew.hasInstance; popup++)
         {
             game.Run(1);
@@ -237,6 +241,38 @@ public sealed class SubscriptionTests : IDisposable
         game.Load("ChoseLevel");
         game.Run(1);
         Assert.Equal(gold + 1000, Gold);
+    }
+
+    [Fact]
+    public void A_day_that_a_clock_began_too_early_still_gives_to_who_is_there_then()
+    {
+        _ = Calendar.Instance;
+        DecodeData.Set(GAMESTATE.LEVEL, 20);
+        Buy(IapStatus.MonthlySubcription, 1);
+        game.Load("Home");
+        game.Run(1);
+        ZELPlugins.PopupManager.Instance.HideAllPopup(null);
+        game.Settle();
+        game.Run(1);
+        var gold = Gold;
+        foreach (var days in new[] { 1, -1, 1 }) // and nobody there
+        {
+            now = now.AddDays(days);
+            game.Run(2);
+            if (days < 0)
+                Come();
+            Assert.Equal((days, gold), (days, Gold));
+        }
+        Come();
+        Assert.Equal(gold + 1000, Gold);
+
+        void Come()
+        {
+            Input.Move(Input.Pointer + new Vector2(0.1f, 0));
+            game.Run(3);
+            ZELPlugins.PopupManager.Instance.HideAllPopup(null); // the gift of the day
+            game.Settle();
+        }
     }
 
     [Fact]
@@ -334,8 +370,8 @@ public sealed class SubscriptionTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false), InlineData(true)]
-    public void A_rented_ship_shows_the_strength_that_it_has_as_soon_as_it_is_bought(bool isForCredit)
+    [InlineData("for gold"), InlineData("for credit"), InlineData("in a battle")]
+    public void A_rented_ship_shows_the_strength_that_it_has_as_soon_as_it_is_the_players(string how)
     {
         now = new(2027, 1, 9, 12, 0, 0); // a Saturday
         DecodeData.Set(GAMESTATE.LEVEL, 60);
@@ -347,16 +383,22 @@ public sealed class SubscriptionTests : IDisposable
         for (var other = 1; other < ship; other++)
             DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(other), 1);
         Assert.True(Rentmanager.Action_Rent(5, 3600));
+        if (how == "in a battle")
+        {
+            game.Load("Level");
+            game.Run(1);
+            Buy(IapStatus.UnLock, ship);
+        }
         game.Load("Upgrade");
         game.Run(0.3);
         var hangar = IconPickUpgrade.instance;
         hangar.HandClickSpaceship(ship);
-        if (isForCredit)
+        if (how == "for credit")
         {
             Buy(IapStatus.UnLock, ship); // in the shop, over the hangar
             game.Step(2);
         }
-        else
+        else if (how == "for gold")
         {
             game.Press(hangar.upgradeUnlock.button);
             game.Press(DialogConfirm.Instance.YesButton);

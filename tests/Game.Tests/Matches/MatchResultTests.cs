@@ -235,6 +235,38 @@ public sealed class MatchResultTests : IDisposable
         Assert.True(Result.uiButton.Active);
     }
 
+    /// <summary>Both have wished for it while they still flew.</summary>
+    [Theory]
+    [InlineData(10, true), InlineData(5, false)]
+    public void A_rematch_that_was_agreed_on_begins_by_itself_where_there_is_energy(int energy, bool begins)
+    {
+        Meet("Duel");
+        ItemManager.SetPVPEnergy(energy - ItemManager.GetPVPEnergy());
+        InGameChatManager.Instance.RegisterReplay();
+        rivals[0].Record.replayAfterMath = true;
+        Do("Ann 3");
+        Do("I 4");
+        Assert.True(InGameChatManager.Instance.IsAgreed);
+        Do("Ann falls");
+        Assert.True(Until(static () => UIGameplay.instance.dialogWin.Active, 5));
+        Assert.Equal(begins, Until(static () => Match.isReplayWaiting, 7));
+        Assert.Equal(!begins, UIGameplay.instance != null && Result.replayBtn.Host.Active);
+    }
+
+    [Fact]
+    public void Who_has_won_too_much_reads_that_he_plays_on_for_nothing()
+    {
+        const int Much = 100;
+        Meet("Duel");
+        Match.mPvPGameConfig.bet = 5000;
+        WKEncryptedData.SetFloat("pvpVirtualAmount", Much);
+        Do("I 4");
+        Do("Ann falls");
+        Assert.True(Until(static () => UIGameplay.instance.dialogWin.Active, 5));
+        Assert.DoesNotContain(Result.replayBtn.Host.AllInChildren<PriceTag>(), static price => price.icon.Picture.Path == "ui/icons/gold");
+        Assert.Equal(0, ClanRoomManager.ConfigFor("", 0).bet);
+    }
+
     [Fact]
     public void What_a_duel_pays_is_gold_of_the_day()
     {

@@ -36,6 +36,18 @@ public class ClanTests
     }
 
     [Fact]
+    public void Each_quest_brings_its_points_though_one_press_claims_them_all()
+    {
+        using var game = Game();
+        NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.LOGIN, 1);
+        NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.PLAY_CAMPAIGN, 2);
+        NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.WATCH_ADS, 3);
+        Assert.True(QuestTrack.Daily.ClaimAll());
+        game.Step(3);
+        Assert.Equal(3 * ClanConfig.instance.dqcp, AchivermentManager.getClanPoint);
+    }
+
+    [Fact]
     public void Others_see_the_player_s_clan()
     {
         using var game = Game();

@@ -193,6 +193,24 @@ public sealed class FriendLineTests : IDisposable
         Assert.Equal(People.All[12].Name, PvPGameFlowHandler.Instance.PVPController.mCachedPlayerDatas[1].name);
     }
 
+    [Fact]
+    public void The_lobby_of_the_clans_duels_shows_the_first_stake_of_a_new_day()
+    {
+        var (now, elapsed, day) = (MachineClock.UtcNow(), MachineClock.Elapsed, TimeSpan.Zero);
+        (MachineClock.UtcNow, MachineClock.Elapsed) = (() => now + day, () => elapsed() + day.TotalSeconds);
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        _ = Calendar.Instance;
+        game.Load("Upgrade");
+        game.Run(2);
+        GAMESTATE.turnPlayClanPvP = 3;
+        ClanPvPChat.Load();
+        Assert.True(game.RunUntil(static () => Shows("10,000"), 5));
+        day = TimeSpan.FromDays(1);
+        Assert.True(game.RunUntil(static () => Shows("4"), 5));
+
+        static bool Shows(string stake) => ClanPvPChat.hasInstance && ClanPvPChat.Instance.Host.AllInChildren<PriceTag>().Exists(tag => tag.amount.Text == stake);
+    }
+
     [Theory]
     [InlineData(false, 0, 4), InlineData(true, 3, 10_000)]
     public void A_duel_in_the_clan_begins_with_a_word_and_is_about_its_stake(bool isAsked, int duelsToday, int stake)

@@ -42,6 +42,20 @@ public sealed class ProfileQueueTests : IDisposable
         Assert.Empty(UpdateProfileBehaviour.currentProfile.m);
     }
 
+    /// <summary>What a beginner does is told once he has come further, and no press changes that.</summary>
+    [Theory]
+    [InlineData(9, false), InlineData(10, true)]
+    public void The_sign_at_the_purse_is_there_while_a_press_can_send(int level, bool isThere)
+    {
+        answer = _ => null;
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        Tell(1);
+        var sign = new SyncSign(18);
+        new Canvas("Purse") { sign }.Host.Place();
+        game.Run(1);
+        Assert.Equal((isThere, isThere), (sign.TakesPresses, sign.text.Tint.A > 0));
+    }
+
     [Fact]
     public void What_was_not_confirmed_survives_a_kill_and_keeps_its_number()
     {

@@ -332,6 +332,29 @@ public class PopupTests
     }
 
     [Fact]
+    public void Enter_says_yes_to_crystals_that_are_a_gift()
+    {
+        using var game = AtHome();
+        var answer = "";
+        DialogConfirm.Show("Ask for it?", () => answer = "yes", picture: static () => RewardLook.Cell(TypeRewardAll.CRYSTAL, 1, 150));
+        PressEnter(game);
+        Assert.Equal("yes", answer);
+    }
+
+    [Fact]
+    public void Tab_leads_where_Enter_leads_past()
+    {
+        using var game = AtHome();
+        var answer = "";
+        DialogConfirm.Show("Buy it?", () => answer = "yes", () => answer = "no");
+        PressTab(game);
+        Assert.Equal("no", answer);
+        UIRecommendPlay.Show(TypeRecommendPlay.Tournament);
+        PressTab(game);
+        Assert.Equal("Tournament", WaitScene.Instance.nameSceneNext);
+    }
+
+    [Fact]
     public void Quick_presses_of_Enter_are_only_for_what_lies_on_top()
     {
         using var game = AtHome();
@@ -356,10 +379,18 @@ public class PopupTests
         Assert.True(pressed);
     }
 
-    static void PressEnter(TestGame game)
+    static void PressEnter(TestGame game) => Press(game, Key.Enter);
+
+    static void PressTab(TestGame game)
+    {
+        Press(game, Key.Tab);
+        Input.ReleaseKey(Key.Tab);
+    }
+
+    static void Press(TestGame game, Key key)
     {
         game.Settle();
-        Input.PressKey(Key.Enter);
+        Input.PressKey(key);
         game.Run(1);
     }
 }

@@ -22,6 +22,13 @@ public partial class UIGameplay
     /// <summary>Another opponent.</summary>
     public void ClickRefind() => PlayMatchAgain(isReplay: false);
 
+    /// <summary>There is energy for another match like this one, and a turn.</summary>
+    internal static bool CanPlayAgain(PvPGameConfig config) => EnergyTimeManager.CheckEnoughEnergy(MatchStake.EnergyFor(config)) && HasTurn(config);
+
+    static bool HasTurn(PvPGameConfig config) =>
+        config?.pvpType switch { PVPType.PvP1vs1Super => 1, PVPType.PvP2vs2Super => 2, PVPType.PvP1vs3Super => 3, _ => 0 } is not (> 0 and var league)
+        || ItemManager.GetRemainSuperLeague(league) <= SuperLeagueTurns;
+
     static void PlayMatchAgain(bool isReplay)
     {
         var config = PvPGameFlowHandler.Instance.Config;
@@ -31,8 +38,7 @@ public partial class UIGameplay
             PopupBonusEnergy.Show(energy);
             return;
         }
-        var league = config?.pvpType switch { PVPType.PvP1vs1Super => 1, PVPType.PvP2vs2Super => 2, PVPType.PvP1vs3Super => 3, _ => 0 };
-        if (league > 0 && ItemManager.GetRemainSuperLeague(league) > SuperLeagueTurns)
+        if (!HasTurn(config))
         {
             ToastManager.Show(Text("msg_out_of_turn"));
             LeaveRoomFor(PvPHome);

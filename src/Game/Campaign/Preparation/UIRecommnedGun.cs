@@ -17,6 +17,8 @@ public partial class UIRecommnedGun : SingletonPopup<UIRecommnedGun>
     /// <summary>Nobody has asked for it: who only wants to fly is not led to where Enter buys.</summary>
     internal override Button EnterButton => btnClose;
 
+    internal override Action TabAction => ClickUpgrade;
+
     public static void Show(TypeRecommend type)
     {
         var found = type == TypeRecommend.SHIP ? FindShip(ItemManager.shipRecommend) : type == TypeRecommend.SKIN ? FindSkin() : default;

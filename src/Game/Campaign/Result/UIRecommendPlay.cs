@@ -16,6 +16,8 @@ public partial class UIRecommendPlay : SingletonPopup<UIRecommendPlay>
     /// <summary>Nobody has asked for it: who only wants to go on is not led into another mode, where a battle may cost gold.</summary>
     internal override Button EnterButton => btnNo;
 
+    internal override Action TabAction => ClickYes;
+
     /// <summary>In the order of <see cref="TypeRecommendPlay"/>.</summary>
     static readonly (string Name, string About, string Icon, string Key, int FromLevel, Action Go)[] modes =
     [

@@ -3,7 +3,8 @@ namespace Torvane;
 // The energy that battles cost. What is spent here is spent by the pilots too.
 public partial class ItemManager
 {
-    const int MostEnergy = 999, EnergyVideos = 10;
+    internal const int MostEnergy = 999;
+    const int EnergyVideos = 10;
 
     /// <summary>The energy for a campaign level, a boss or a mission.</summary>
     public const int costEnergyCampaign = 5;
@@ -21,6 +22,9 @@ public partial class ItemManager
     static bool isTiredTold;
 
     public static int GetPVPEnergy() => DecodeData.Get(GAMESTATE.Energy_Time, SyncDataUtil.MAX_ENERGY_TIME);
+
+    /// <summary>What was given beyond the limit. It comes as soon as there is room.</summary>
+    public static int WaitingEnergy => DecodeData.Get(GAMESTATE.ENERGY_WAITING);
 
     /// <summary>Gives energy as a reward.</summary>
     public static void SetPVPEnergy(int value, CollectEnergy collectWhere)
@@ -44,9 +48,9 @@ public partial class ItemManager
     /// <summary>A battle without a fare: it counts as energy that was spent, and readies the pilots, but the player keeps it.</summary>
     public static void LendPVPEnergy(int value)
     {
-        var before = GetPVPEnergy();
+        var spent = Math.Min(value, GetPVPEnergy());
         SetPVPEnergy(-value);
-        ChangeEnergy(before - GetPVPEnergy());
+        ChangeEnergy(spent);
     }
 
     /// <summary>For a battle that takes the energy of the pilots alone. It does not count as spent.</summary>
@@ -94,7 +98,9 @@ public partial class ItemManager
 
     internal static void ChangeEnergy(int value)
     {
-        DecodeData.Set(GAMESTATE.Energy_Time, Math.Clamp(Stored.Sum(GetPVPEnergy(), value), 0, MostEnergy));
+        var all = Math.Max(0, Stored.Sum(Stored.Sum(GetPVPEnergy(), WaitingEnergy), value));
+        DecodeData.Set(GAMESTATE.Energy_Time, Math.Min(all, MostEnergy));
+        DecodeData.Set(GAMESTATE.ENERGY_WAITING, Math.Max(0, all - MostEnergy));
         EnergyTimeManager.FillForVip();
         EnergyTimeManager.UpdateText();
         GoldInapp.UpdateUI();

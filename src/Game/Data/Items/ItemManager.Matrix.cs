@@ -44,22 +44,17 @@ public partial class ItemManager
     public static int GetDayMatrix() => DecodeData.Get(GAMESTATE.DAY_SET_MATRIX);
     public static void SetDayMatrix() => DecodeData.Set(GAMESTATE.DAY_SET_MATRIX, Now.DayOfYear);
 
-    /// <summary>Adds pieces of an item, shows them, and unlocks the item once there are enough.</summary>
+    /// <summary>Adds pieces of an item, shows them, and unlocks the item once there are enough. What is beyond that is given by itself.</summary>
     public static void AddMatrixSkinPiece(int rankItem, int itemMatrix, TypeRewardAll typeReward, int valueGet, string bindingToken)
     {
-        SetValueItem(rankItem, itemMatrix, valueGet);
-        var required = rankItem switch
-        {
-            0 => Inventory.requireValueS,
-            1 => Inventory.requireValueA,
-            _ => Inventory.requireValueB,
-        };
-        UIRewardAll.isShowPiece = true;
-        UIRewardAll.needMorePeace = Math.Max(0, required[itemMatrix] - GetValueItem(rankItem, itemMatrix)) + 1;
-        UIRewardAll.shipPieceType = MatrixPieces.ShipOf(typeReward);
-        UIRewardAll.ShowItem(typeReward, valueGet);
-        if (Inventory.CheckUnlockItem(rankItem, itemMatrix, 0))
-            Inventory.SetUnlock(rankItem, itemMatrix, 0, ItemSource.Matrix, bindingToken);
+        var pieces = MatrixPieces.Taken((MatrixRank)rankItem, itemMatrix, valueGet);
+        var prize = MatrixPieces.Give((MatrixRank)rankItem, itemMatrix, ItemSource.Matrix, bindingToken, pieces);
+        UIRewardAll.isShowPiece = prize.IsPiece;
+        UIRewardAll.needMorePeace = prize.Missing - pieces + 1;
+        UIRewardAll.shipPieceType = prize.IsPiece ? MatrixPieces.ShipOf(typeReward) : 0;
+        UIRewardAll.ShowItem(prize.Kind, pieces);
+        if (pieces < valueGet)
+            AddMatrixSkinPiece(rankItem, itemMatrix, typeReward, valueGet - pieces, bindingToken);
     }
 
     public static void ClaimMatrixReward(int matrixSkinReward, int value, string bindingToken)

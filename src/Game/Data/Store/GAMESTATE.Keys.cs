@@ -30,6 +30,7 @@ public partial class GAMESTATE
         REMAIN_VIDEO_ENERGY = "RemainVideoEnergy",         // encoded
         SESSION_PLAY = "SessP",                            // encoded
         Energy_Time = "Timedasd2",                         // encoded
+        ENERGY_WAITING = "EnergyWaiting",                  // encoded
         STONE_SURVIVAL_TODAY = "StoneSurToday",            // integer
         IAP_GOLD_TODAY = "IAPGoldToday",                   // integer
         MINI_BOSS_STAGE = "MNBS",                          // encoded

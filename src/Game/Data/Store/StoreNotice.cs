@@ -3,8 +3,12 @@ namespace Torvane;
 /// <summary>Tells the player, once, that the stored game was damaged and what became of it, or that another one has come into its folder.</summary>
 static class StoreNotice
 {
-    const string Key = "StoreNotice", Told = "OtherSaves";
+    const string Key = "StoreNotice";
+    internal const string Told = "OtherSaves";
     const int Restored = 1, Lost = 2, AboveLoadingScreen = 200;
+
+    /// <summary>What a game that was just given up had told him.</summary>
+    internal static string toldBefore;
 
     static string[] others = [];
 
@@ -18,6 +22,9 @@ static class StoreNotice
     /// <summary>Called as soon as dialogs can be shown, which is while the game is still loading.</summary>
     public static void Show()
     {
+        if (toldBefore != null)
+            WKEncryptedData.SetString(Told, toldBefore);
+        toldBefore = null;
         others = [.. StoreFile.Others.Where(static name => !Stored.IsNoted(Told, name))];
         if (Outcome == 0 && others.Length == 0)
             return;

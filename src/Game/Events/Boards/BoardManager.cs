@@ -142,6 +142,8 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
         TopUp(Saved.listRwItem, Assets.listRwItem.Count, static index => new() { index = index });
         TopUpMore();
         GiveReached(present);
+        if (type == BrisaEventType.LuckyDraw && Points > 0)
+            _ = TakeQuests(); // those of the whole week, for whoever took part; they pay in dice
         Save();
         return counters.Keys.Sum(kind =>
             EventRest.Unpaid(Key + kind, Math.Max(0, Owned(kind) - first[kind])) * (kind == currency ? price * EventRest.GoldOfCrystal : GoldOfCounter));
@@ -205,13 +207,15 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
     }
 
     /// <summary>Pays all steps that are done, in one result.</summary>
-    public void ClaimQuests()
+    public void ClaimQuests() => Present.Show(TakeQuests());
+
+    List<Present> TakeQuests()
     {
         List<Present> steps = [];
         for (var index = 0; index < Saved.listQuest.Count; index++)
             while (ClaimQuest(index) is { } step)
                 steps.Add(step);
-        Present.Show(steps);
+        return steps;
     }
 
     /// <summary>What the next step of a quest has paid, or null where that is not done yet.</summary>

@@ -136,7 +136,7 @@ public static partial class NewbieEventManager
     {
         DecodeData.Set(chestKeys[chest], (int)UIChest.State.Open);
         var present = new Present(TransactionSource.NewbieEvent, DetailSource.NewbieEvent);
-        present.Give(ChestDatas[chest].Rewards);
+        present.Give(ChestDatas[chest].Rewards.Select(BrisaEventManager.UnlessOwned));
         AnalysticManager.ClaimNewbieCarnival(chest, GetDayTime());
         return present;
     }

@@ -45,6 +45,8 @@ public partial class UIDroneSkin
         };
     }
 
+    void IFollowsPlayer.Refresh() => SetInfoDroneSkin(false);
+
     /// <param name="isShow">The look itself has changed too.</param>
     public void SetInfoDroneSkin(bool isShow)
     {
@@ -75,7 +77,7 @@ public partial class UIDroneSkin
         }
         for (var skin = 0; skin < cells.Length; skin++)
         {
-            cells[skin].Refresh(Owns(skin), Owns(skin) && ItemManager.GetDroneSkinActive(Drone) == skin, skin > 0 && CanUpgrade(Drone, skin));
+            cells[skin].Refresh(Owns(skin), ItemManager.GetDroneSkinActive(Drone) == skin, skin > 0 && CanUpgrade(Drone, skin));
             cells[skin].Chosen = skin == Skin;
         }
         strip.GlideTo(cells[Skin].Rect);

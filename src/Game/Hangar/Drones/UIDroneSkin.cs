@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>The looks of the hangar's drone: one of them on view, with what it adds, and what it costs to make it stronger.</summary>
-public partial class UIDroneSkin : Component
+public partial class UIDroneSkin : Component, IFollowsPlayer
 {
     public enum StateButtonEquip { IN_USE, EQUIP }
 

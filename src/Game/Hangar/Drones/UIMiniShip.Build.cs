@@ -62,6 +62,12 @@ public partial class UIMiniShip
 
     public void ClickDroneSkin() => Screen.droneSkinObj.SetActive(true);
 
+    void IFollowsPlayer.Refresh()
+    {
+        SetInfo();
+        Screen.CheckNotiTabMini();
+    }
+
     /// <summary>Shows the drone on view as it is now.</summary>
     public void SetInfo()
     {

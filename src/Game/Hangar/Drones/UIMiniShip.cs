@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>
 /// The hangar's drones: the one on view with what it can do, and what it costs to have it or to make it stronger, in tickets and gold or in card pieces.
 /// </summary>
-public partial class UIMiniShip : Component
+public partial class UIMiniShip : Component, IFollowsPlayer
 {
     /// <summary>The power that both parents of a merged drone must have.</summary>
     public const int powerRequireUnlock = 12;

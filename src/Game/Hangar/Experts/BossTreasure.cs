@@ -15,8 +15,7 @@ static class BossTreasure
     {
         if (Of(boss) is not { } item || MatrixPieces.IsOwned(MatrixRank.EXPERT_ITEM, (int)item.itemId))
             return null;
-        for (var i = 0; i < pieces; i++)
-            MatrixPieces.Give(MatrixRank.EXPERT_ITEM, (int)item.itemId, ItemSource.NONE, token);
+        MatrixPieces.Give(MatrixRank.EXPERT_ITEM, (int)item.itemId, ItemSource.NONE, token, pieces);
         return item;
     }
 

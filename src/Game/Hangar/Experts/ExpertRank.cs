@@ -78,6 +78,13 @@ public static class ExpertRank
         return true;
     }
 
+    /// <summary>Puts an item back where it was. Where it has grown since and needs more energy than the ship has, the player is told.</summary>
+    public static void FitAgain(int ship, int slot, ExpertItemId id)
+    {
+        if (Inventory.GetItemExpertById(id) is { shipUsing: 0 } && !Fit(ship, slot, id) && WKExpertItemManager.expertItemInfoDic.TryGetValue(id, out var info))
+            ToastManager.Show(Text("msg_item_outgrown", Text(info.itemNameLoc), ShipName(ship)));
+    }
+
     public static void TakeOff(ExpertItemId id) => Place(id, 0, 0);
 
     public static ItemExpert Fitted(int ship, int slot) => Inventory.listItem.Find(item => item.shipUsing == ship && item.slotUsing == slot);

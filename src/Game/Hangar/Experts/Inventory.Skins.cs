@@ -43,4 +43,7 @@ public static partial class Inventory
         var (each, most) = damageOfPieces[ship - 1];
         return Math.Min(most, each * GetTotalSkinPiece(ship) * 0.01f);
     }
+
+    /// <summary>More pieces would add nothing to it.</summary>
+    public static bool HasAllDamage(int ship) => damageOfPieces[ship - 1].Most - GetDamagePerPiece(ship) < 0.0001f;
 }

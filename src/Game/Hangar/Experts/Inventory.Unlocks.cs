@@ -97,7 +97,7 @@ public static partial class Inventory
         WKDebug.Log(DevId.Quessa, $"ExpertID:{info.itemName} ExpertValue:{pieces} item.type:{rarity}");
         var (ship, slot) = GetItemExpertById(id) is { } before ? (before.shipUsing, before.slotUsing) : default;
         AddItem(new() { id = (int)id, name = info.itemName, type = rarity }, source);
-        if (ship > 0 && !ExpertRank.Fit(ship, slot, id)) // it stays where it was, if the ship has the energy for it now
-            ToastManager.Show(Text("msg_item_outgrown", Text(info.itemNameLoc), ShipName(ship)));
+        if (ship > 0)
+            ExpertRank.FitAgain(ship, slot, id);
     }
 }

@@ -162,8 +162,12 @@ public static class BattleGearManager
         return bits;
     }
 
-    /// <summary>For whose ship the chests should hold parts, from 1; 0 is for none.</summary>
-    public static int GetTargetShip() => Math.Clamp(WKEncryptedData.GetInt(Target, 0), 0, SyncDataUtil.MAX_SHIP);
+    /// <summary>Neither gear of the ship takes any more parts.</summary>
+    public static bool IsComplete(int ship) => Array.TrueForAll(Enum.GetValues<BattleGearType>(), type => GetLevel(ship, type) >= MAX_LEVEL);
+
+    /// <summary>For whose ship the chests should hold parts, from 1; 0 is for none, also once that ship needs no more.</summary>
+    public static int GetTargetShip() =>
+        Math.Clamp(WKEncryptedData.GetInt(Target, 0), 0, SyncDataUtil.MAX_SHIP) is > 0 and var ship && !IsComplete(ship - 1) ? ship : 0;
 
     public static void SetTargetShip(int ship) => WKEncryptedData.SetInt(Target, Math.Clamp(ship, 0, SyncDataUtil.MAX_SHIP));
 
@@ -174,9 +178,8 @@ public static class BattleGearManager
         if (ship < 0)
             return -1;
         var open = Enum.GetValues<BattleGearType>().Where(type => GetLevel(ship, type) < MAX_LEVEL).ToArray();
-        var type = open.Length == 0 ? (BattleGearType)Rand.Range(0, TYPES) : open[Rand.Range(0, open.Length)];
-        var rarity = open.Length == 0 ? (BattleGearRarity)Rand.Range(0, RARITIES) : GetUpgradeRarity(GetLevel(ship, type));
-        return ItemId(ship, type, rarity);
+        var type = open[Rand.Range(0, open.Length)];
+        return ItemId(ship, type, GetUpgradeRarity(GetLevel(ship, type)));
     }
 
     public static int ItemId(int ship, BattleGearType type, BattleGearRarity rarity) => ship * 10000 + (int)type * 100 + (int)rarity;

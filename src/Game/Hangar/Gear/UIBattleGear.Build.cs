@@ -99,8 +99,7 @@ public partial class UIBattleGear
             main.Set(GearPart.Icon(selectedType), step.Parts, Owned(selectedRarity) >= step.Parts);
             main.amount.Text += $" {selectedRarity.Name()}";
         }
-        joined.Host.SetActive(Array.TrueForAll(Enum.GetValues<BattleGearType>(),
-            static type => BattleGearManager.GetLevel(Ship, type) >= BattleGearConfig.MAX_LEVEL));
+        joined.Host.SetActive(BattleGearManager.IsComplete(Ship));
         main.Interactable = !isLast;
         arrow.Count = BattleGearManager.CanPay(Ship, selectedType, selectedRarity) ? -1 : 0;
         ShowWay();

@@ -167,11 +167,12 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
 
     void ClickGetParts()
     {
-        BattleGearManager.SetTargetShip(Ship + 1);
+        if (!BattleGearManager.IsComplete(Ship))
+            BattleGearManager.SetTargetShip(Ship + 1);
         UIChestController.Show(TypeChest.MilitaryChest, () =>
         {
             if (this.Alive()) // the whole hangar may go at once
-                Refresh();
+                Select(selectedType); // the parts that have come may be others than those that were missing
         });
     }
 

@@ -20,7 +20,7 @@ static class GoldenCraft
 
     public static int KeysToCraft => ZarozedManager.GetZarozedKeyPiece() / REQUIRE_KEY_PIECE;
 
-    public static bool CanCraft(int ship) => ZarozedManager.GetZarozedShipLv(ship, GOLDEN) < HighestLevel && Owned(ship).All(static count => count > 0);
+    public static bool CanCraft(int ship) => TakesParts(ship) && Owned(ship).All(static count => count > 0);
 
     /// <summary>How many of each part of a ship, from 0.</summary>
     public static IEnumerable<int> Owned(int ship) =>
@@ -28,16 +28,19 @@ static class GoldenCraft
 
     /// <summary>Asks for what lies in the chests. False where that cannot be.</summary>
     public static bool OpenChests() =>
-        ChestsToOpen > 0 && Ask(OpenChestSS, ("ct", TypeChest.GoldenChest), ("sr", 0), ("am", ChestsToOpen), ("ow", OwnedShips()));
+        ChestsToOpen > 0 && Ask(OpenChestSS, ("ct", TypeChest.GoldenChest), ("sr", 0), ("am", ChestsToOpen), ("ow", OpenShips.Sum(static ship => 1 << ship)));
 
     public static bool CraftKeys() => KeysToCraft > 0 && Ask(ZarozedCraftKey, ("am", KeysToCraft));
 
     public static bool CraftShip(int ship) => CanCraft(ship) && Ask(ZarozedCraftShip, ("st", ship), ("ht", GOLDEN));
 
-    /// <summary>Two parts of a ship, perhaps twice the same one.</summary>
-    public static bool Merge(int ship, int first, int second) =>
-        Ask(ZarozedMergePart, ("p1", ZarozedManager.GetShipPartEnum(ship, first, GOLDEN)),
-            ("p2", ZarozedManager.GetShipPartEnum(ship, second, GOLDEN)), ("st", ship));
+    /// <summary>Two parts of a ship, perhaps twice the same one. Those that a finished ship has left become a part of another one.</summary>
+    public static bool Merge(int ship, int first, int second)
+    {
+        int[] others = TakesParts(ship) ? [] : OpenShips;
+        return Ask(ZarozedMergePart, ("p1", ZarozedManager.GetShipPartEnum(ship, first, GOLDEN)),
+            ("p2", ZarozedManager.GetShipPartEnum(ship, second, GOLDEN)), ("st", others.Length > 0 ? others[Rand.Range(0, others.Length)] : ship));
+    }
 
     static bool Ask(UpdateProfileMessageId message, params ReadOnlySpan<(string, object)> values)
     {
@@ -116,6 +119,18 @@ static class GoldenCraft
         Screen?.ShowShip(ship, isDone);
     }
 
+    static bool TakesParts(int ship) => ZarozedManager.GetZarozedShipLv(ship, GOLDEN) < HighestLevel;
+
+    /// <summary>The ships, from 0, whose parts chance brings: the player's own that take more, and any others only once he has no such ship.</summary>
+    static int[] OpenShips
+    {
+        get
+        {
+            int[] open = [.. Enumerable.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP).Where(TakesParts)];
+            return Array.FindAll(open, static ship => ItemManager.OwnsShip(ship + 1)) is { Length: > 0 } own ? own : open;
+        }
+    }
+
     static UIZarozed Screen => UIZarozed.hasInstance ? UIZarozed.Instance : null;
 
     /// <summary>Grants the parts that an answer names, and nothing else that it may name.</summary>
@@ -137,9 +152,5 @@ static class GoldenCraft
     }
 
     /// <summary>A bit for each part that a ship lacks.</summary>
-    static int Missing(int ship) => Bits(Owned(ship).Select(static count => count == 0));
-
-    static int OwnedShips() => Bits(Enumerable.Range(1, SyncDataUtil.MAX_ZAROZED_SHIP).Select(ItemManager.OwnsShip));
-
-    static int Bits(IEnumerable<bool> marks) => marks.Select(static (isSet, place) => isSet ? 1 << place : 0).Sum();
+    static int Missing(int ship) => Owned(ship).Select(static (count, part) => count == 0 ? 1 << part : 0).Sum();
 }

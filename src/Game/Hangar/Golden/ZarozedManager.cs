@@ -48,7 +48,7 @@ public static class ZarozedManager
 
     /// <summary>The ship, from 1, whose parts the player wants; 0 for any, also once that ship takes no more of them.</summary>
     public static int GetTargetShip() =>
-        WKEncryptedData.GetInt(Target) is var ship && DecodeData.Get(LevelKey(ship - 1, TypeZarozedShip.GOLDEN)) < HighestLevel ? ship : 0;
+        WKEncryptedData.GetInt(Target) is > 0 and var ship && GetZarozedShipLv(ship - 1, TypeZarozedShip.GOLDEN) < HighestLevel ? ship : 0;
 
     public static void SetTargetShip(int ship) => WKEncryptedData.SetInt(Target, ship);
 

@@ -37,11 +37,11 @@ public partial class UIPresets
             return;
         TryAutoSave();
         LoadPresets();
+        ToastManager.Show(Text("preset_activated", slot + 1)); // until something else must be told
         ApplyPreset(presets[slot]);
         selectedPreset = slot;
         Refresh();
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_UPGRADE);
-        ToastManager.Show(Text("preset_activated", slot + 1));
         IconPickUpgrade.instance.OrNull()?.ShowAll();
         UIPilotForce.RefreshScreens();
     }

@@ -148,7 +148,7 @@ public partial class UIPresets : SingletonPopup<UIPresets>
             ItemManager.SetSuperWingEquip(ship, set.wing);
             ItemManager.SetSuperWingEquipPvP(ship, set.pWing);
             for (var slot = 1; slot <= set.expert.Length; slot++)
-                ExpertRank.Fit(ship, slot, (ExpertItemId)set.expert[slot - 1]); // it may have grown and need more energy than before
+                ExpertRank.FitAgain(ship, slot, (ExpertItemId)set.expert[slot - 1]);
         }
     }
 

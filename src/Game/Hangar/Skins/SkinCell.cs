@@ -47,7 +47,7 @@ public sealed class SkinCell : Tile
     public void Refresh(bool isOwned, bool isWorn, bool hasSign = false)
     {
         padlock.Host.SetActive(!isOwned && !hasSign);
-        worn.Host.SetActive(isWorn);
+        worn.Host.SetActive(isOwned && isWorn);
         sign.Count = hasSign ? -1 : 0;
     }
 

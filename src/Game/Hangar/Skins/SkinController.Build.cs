@@ -102,6 +102,8 @@ public partial class SkinController
             SkinPrice.OfPower(typeSpaceship, indexShow, level).ShowOn(upgrade);
     }
 
+    void IFollowsPlayer.Refresh() => Refresh();
+
     /// <summary>All but the skin's power.</summary>
     void Refresh()
     {
@@ -176,8 +178,7 @@ public partial class SkinController
     {
         for (var skin = 0; skin < cells.Length; skin++)
         {
-            var isOwned = Owns(skin);
-            cells[skin].Refresh(isOwned, isOwned && skin == inActive,
+            cells[skin].Refresh(Owns(skin), skin == inActive,
                 skin > 0 && (UIUpgradeShip.CheckNotiUnlockSkin(typeSpaceship, skin) || UIUpgradeShip.CheckNotiUpgradeSkin(typeSpaceship, skin)));
             cells[skin].Chosen = skin == indexShow;
         }

@@ -4,7 +4,7 @@ namespace Torvane;
 /// The skins of the hangar's ship: one of them on view, with what it takes to have
 /// it, to wear it and to make it stronger. How it looks stands in its other file.
 /// </summary>
-public partial class SkinController : Component
+public partial class SkinController : Component, IFollowsPlayer
 {
     static UIUpgradeShip Screen => UIUpgradeShip.instance;
 

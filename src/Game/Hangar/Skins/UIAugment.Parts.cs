@@ -58,8 +58,9 @@ public partial class UIAugment
         return (numbers[0], numbers[1], numbers[2]);
     }
 
-    /// <summary>"AUGMENT_S12K5" comes whole, for skin 5 of ship 12. Nothing for any other reward.</summary>
-    public static (int Ship, int Skin)? SkinOf(TypeRewardAll kind) => $"{kind}".Split('S', 'K') is ["AUGMENT_", var ship, var skin]
+    /// <summary>The skin that it augments: "AUGMENT_S12K5" does so whole, for skin 5 of ship 12, others are parts. Nothing for any other reward.</summary>
+    public static (int Ship, int Skin)? SkinOf(TypeRewardAll kind) => GetShipSkinPartFromEnum($"{kind}") is { } part ? (part.Ship, part.Skin)
+        : $"{kind}".Split('S', 'K') is ["AUGMENT_", var ship, var skin]
         ? (int.Parse(ship, CultureInfo.InvariantCulture), int.Parse(skin, CultureInfo.InvariantCulture)) : null;
 
     public static TypeRewardAll GetEnumFromShipSkinPart(int ship, int skin, int part) => Enum.Parse<TypeRewardAll>($"{Prefix}{ship}K{skin}_{part}");

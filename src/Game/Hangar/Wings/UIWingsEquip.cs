@@ -42,10 +42,8 @@ public partial class UIWingsEquip : Component
         {
             if (instance.OrNull() is not { wingsPanel.Active: true, curWingId: var wing } || ItemManager.shipTryNow != 0)
                 return null;
-            var ship = Ship;
             return () =>
             {
-                Hangar.HandClickSpaceship(ship);
                 UIUpgradeShip.instance.ClickTabWings();
                 instance.ClickWings(wing);
             };

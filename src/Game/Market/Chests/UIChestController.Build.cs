@@ -148,10 +148,11 @@ public partial class UIChestController
         free.ShowNoPrice(wait > TimeSpan.Zero ? wait.Value.ToShortText() : RewardVideo.Word());
     }
 
-    /// <summary>For whose ship the parts should be; one after another of those that the player has, and none.</summary>
+    /// <summary>For whose ship the parts should be; one after another of those that the player has and that need some, and none.</summary>
     void Aim(int by)
     {
-        var ships = Enumerable.Range(0, SyncDataUtil.MAX_SHIP + 1).Where(static ship => ship == 0 || ItemManager.OwnsShip(ship)).ToList();
+        var ships = Enumerable.Range(0, SyncDataUtil.MAX_SHIP + 1)
+            .Where(static ship => ship == 0 || ItemManager.OwnsShip(ship) && !BattleGearManager.IsComplete(ship - 1)).ToList();
         BattleGearManager.SetTargetShip(ships[(Math.Max(0, ships.IndexOf(BattleGearManager.GetTargetShip())) + by + ships.Count) % ships.Count]);
         ShowTarget();
     }

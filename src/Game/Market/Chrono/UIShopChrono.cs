@@ -112,6 +112,7 @@ public class UIShopChrono : SingletonPopup<UIShopChrono>
             ChronoPart.IsFragment(item.typeReward)
                 ? new Label(Text("txt_fragments_about"), 23, Ink.Gold, 500, 64, wrap: true)
                 : new Label(ChronoShards.NameOf(item.typeReward), 27, Ink.Gold, 480, 38),
+            ChronoManager.PartsOf(item).Needed is > 1 and var pieces ? new Label(Text("txt_one_of_pieces", pieces), 23, Ink.Ice) : null,
             new PriceTag(ChronoShards.Icon, item.price, 40),
         };
         column.Rebuild();

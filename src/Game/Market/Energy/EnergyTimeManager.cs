@@ -69,11 +69,12 @@ public sealed partial class EnergyTimeManager : Component
         if (ItemManager.vip <= LastVipWithEnergy)
             return;
         DecodeData.Set(GAMESTATE.Energy_Time, Endless);
+        DecodeData.Set(GAMESTATE.ENERGY_WAITING, 0);
         UpdateText();
     }
 
     /// <summary>As every purse shows it.</summary>
-    public static string Amount(long energy) => DecodeData.Get(GAMESTATE.VIP) > LastVipWithEnergy ? "∞" : Grouped(energy);
+    public static string Amount(long energy) => DecodeData.Get(GAMESTATE.VIP) > LastVipWithEnergy ? "∞" : Grouped(Math.Min(energy, ItemManager.MostEnergy));
 
     public static void UpdateText()
     {

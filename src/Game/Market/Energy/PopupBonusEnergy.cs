@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Offers energy for crystals, and some each day for videos where there are any.</summary>
 public partial class PopupBonusEnergy : SingletonPopup<PopupBonusEnergy>
 {
-    const int MostEnergy = 999, VideoEnergy = 20;
+    const int VideoEnergy = 20;
 
     /// <summary>What crystals buy.</summary>
     static readonly (int Energy, int Crystals)[] offers = [(25, 3), (100, 10)];
@@ -61,7 +61,8 @@ public partial class PopupBonusEnergy : SingletonPopup<PopupBonusEnergy>
     void UpdateText()
     {
         var (energy, most) = (ItemManager.GetPVPEnergy(), SyncDataUtil.MAX_ENERGY_TIME);
-        txtEnergy.Text = $"{EnergyTimeManager.Amount(energy)} / {most}";
+        var waiting = ItemManager.WaitingEnergy > 0 ? $" + {Grouped(ItemManager.WaitingEnergy)}" : "";
+        txtEnergy.Text = $"{EnergyTimeManager.Amount(energy)}{waiting} / {most}";
         progress.Value = (float)energy / most;
         var isShort = energy < needed;
         txtEnergy.Tint = isShort ? Ink.Danger : Color.White;
@@ -95,10 +96,10 @@ public partial class PopupBonusEnergy : SingletonPopup<PopupBonusEnergy>
         _instance.txtEnergy.Transform.PunchScale(0.2f, 0.4f, 5).Unscaled();
     }
 
-    /// <summary>What does not fit would be lost.</summary>
+    /// <summary>What does not fit would have to wait.</summary>
     static bool HasRoom(int energy)
     {
-        if (ItemManager.GetPVPEnergy() + energy <= MostEnergy)
+        if (ItemManager.GetPVPEnergy() + energy <= ItemManager.MostEnergy)
             return true;
         ToastManager.Show(Text("txt_energy_full"));
         return false;

@@ -96,9 +96,10 @@ sealed class Purchase(Order order)
         var item = MatrixPieces.Draw(rank);
         for (var tries = 0; !drawn.Add((rank, item)) && tries < MostTries; tries++)
             item = MatrixPieces.Draw(rank);
-        var pieces = MatrixPieces.Lacking(rank, item) is > 0 and var lacking ? Math.Min(amount, lacking) : amount;
-        UIRewardAll.itemShowPiece[kinds.Count] = 1;
-        Show(MatrixPieces.Give(rank, item, ItemSource.Iap, Token, pieces).Kind, pieces);
+        var pieces = MatrixPieces.Taken(rank, item, amount);
+        var prize = MatrixPieces.Give(rank, item, ItemSource.Iap, Token, pieces);
+        UIRewardAll.itemShowPiece[kinds.Count] = prize.IsPiece ? 1 : 0;
+        Show(prize.Kind, pieces);
         if (pieces < amount)
             GivePieces(rank, amount - pieces);
     }

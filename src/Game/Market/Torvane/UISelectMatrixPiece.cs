@@ -32,13 +32,18 @@ public class UISelectMatrixPiece : SingletonPopup<UISelectMatrixPiece>
 
     public static void Owe(MatrixRank rank, int pieces) => WKEncryptedData.SetString(OwedKey, string.Join(';', Owed.Append($"{(int)rank} {pieces}")));
 
-    /// <summary>The next choice that was paid for, if there is one.</summary>
+    /// <summary>The next choice that was paid for, if there is one. Who lacks nothing by now has none to make.</summary>
     public static void ShowOwed()
     {
         if (hasInstance || Owed is not [var next, ..])
             return;
         var parts = next.Split(' ');
         (rankItem, valueItem) = ((MatrixRank)int.Parse(parts[0], CultureInfo.InvariantCulture), int.Parse(parts[1], CultureInfo.InvariantCulture));
+        if (!Choices(rankItem).Any())
+        {
+            Give(MatrixPieces.Draw(rankItem, isAny: true))();
+            return;
+        }
         GAMESTATE.isWaitting = true;
         Instance.Open();
     }
@@ -57,17 +62,7 @@ public class UISelectMatrixPiece : SingletonPopup<UISelectMatrixPiece>
         if (itemSelected is not { } item || !HasOwed)
             return;
         itemSelected = null;
-        WKEncryptedData.SetString(OwedKey, string.Join(';', Owed[1..]));
-        // What it does not take goes to another one, as long as there is any.
-        var pieces = Choices(rankItem).Any(other => other != item) ? Math.Clamp(MatrixPieces.Lacking(rankItem, item), 1, valueItem) : valueItem;
-        if (pieces < valueItem)
-            Owe(rankItem, valueItem - pieces);
-        var prize = MatrixPieces.Give(rankItem, item, ItemSource.Matrix, WKUtils.NewId_FromRandomLong(), pieces);
-        base.Hide(() =>
-        {
-            UIRewardAll.itemShowPiece[0] = 1;
-            UIRewardAll.ShowItem([(int)prize.Kind], [pieces], onClickClose: ShowOwed);
-        });
+        base.Hide(Give(item));
     }
 
     /// <summary>Whoever has paid must choose.</summary>
@@ -77,9 +72,8 @@ public class UISelectMatrixPiece : SingletonPopup<UISelectMatrixPiece>
 
     protected override Element Build()
     {
-        var choices = Choices(rankItem).DefaultIfEmpty(MatrixPieces.ItemsOf(rankItem).First());
         var grid = new Grid(new(Cell), Gap, Columns) { Padding = new(Gap, 8, Gap, 12) };
-        foreach (var item in choices)
+        foreach (var item in Choices(rankItem))
         {
             var cell = MatrixPieces.Cell(rankItem, item, Cell);
             cell.Clicked = () => ClickSelectItem(item);
@@ -91,6 +85,21 @@ public class UISelectMatrixPiece : SingletonPopup<UISelectMatrixPiece>
             new PriceTag("piece", $"x{valueItem}", 40, Ink.Gold).Pin(0.5f, 1).At(0, -64),
             new ScrollView(Columns * (Cell + Gap) + Gap, 700, layout: grid).At(0, 20),
             new MainButton(Text("title_ok"), ClickOK, 320, 104) { Interactable = false }.Pin(0.5f, 0).At(0, 34).Out(out btnOk),
+        };
+    }
+
+    /// <summary>What the item does not take goes to another one. The answer shows it.</summary>
+    static Action Give(int item)
+    {
+        var pieces = MatrixPieces.Taken(rankItem, item, valueItem);
+        WKEncryptedData.SetString(OwedKey, string.Join(';', Owed[1..]));
+        if (pieces < valueItem)
+            Owe(rankItem, valueItem - pieces);
+        var prize = MatrixPieces.Give(rankItem, item, ItemSource.Matrix, WKUtils.NewId_FromRandomLong(), pieces);
+        return () =>
+        {
+            UIRewardAll.itemShowPiece[0] = prize.IsPiece ? 1 : 0;
+            UIRewardAll.ShowItem([(int)prize.Kind], [pieces], onClickClose: ShowOwed);
         };
     }
 }

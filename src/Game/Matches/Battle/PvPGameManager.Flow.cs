@@ -198,6 +198,8 @@ public partial class PvPGameManager
             return;
         chat.HideControlButton();
         WKEncryptedData.SetString("OptId", "");
+        if (!UIGameplay.CanPlayAgain(Config))
+            chat.isRegisterReplay = false; // the result's own button tells what is missing
         if (chat.IsReplayAfterMatch())
             After(BeforeReplay, () => ZelClientLib.RequestMananger.ValidateBeforePlay(isAllowed =>
             {

@@ -320,7 +320,7 @@ public abstract partial class PVPBaseController
     /// <summary>Who has won much today plays for nothing.</summary>
     void CheckResetBet()
     {
-        if (mPvPGameConfig != null && (PVPFeeManager.IsNoBetPlay() || PvPGameFlowHandler.Instance.IsSuperLeague() && PVPFeeManager.IsNoCombatPlay()))
+        if (mPvPGameConfig != null && PVPFeeManager.IsFree(mPvPGameConfig.pvpType))
             mPvPGameConfig.bet = 0;
     }
 

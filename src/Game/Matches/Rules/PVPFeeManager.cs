@@ -28,6 +28,9 @@ public partial class PVPFeeManager
     /// <summary>All matches are free of stakes today.</summary>
     public static bool IsNoBetPlay() => GetInt(NoBet) == 1;
 
+    /// <summary>Such a match costs nothing today, whatever it was to be about.</summary>
+    public static bool IsFree(PVPType type) => IsNoBetPlay() || IsNoCombatPlay() && type == DuelKind.Of(type).Super;
+
     /// <summary>The moment at which both limits end.</summary>
     public static DateTime GetRemainTimeToPlay()
     {

@@ -18,6 +18,11 @@ public sealed class ClanPvPChat : SingletonPopup<ClanPvPChat>
     /// <summary>Whoever is asked, or has asked.</summary>
     string partner;
 
+    /// <summary>Each day begins with the first stake.</summary>
+    internal override bool IsOver => IsOfAnotherDay && partner == null;
+
+    internal override Action Anew => Load;
+
     static PvPGameConfig Next => ClanRoomManager.ConfigFor("", GAMESTATE.turnPlayClanPvP);
 
     public static void Load()
@@ -131,10 +136,12 @@ public sealed class ClanPvPChat : SingletonPopup<ClanPvPChat>
     }
 
     /// <summary>Of a few crystals no fee is left.</summary>
-    static string About => Next.betType != BetType.Gold ? Text("txt_clan_duel_about")
+    static string About => Next.bet == 0 ? Text("txt_limit_all")
+        : Next.betType != BetType.Gold ? Text("txt_clan_duel_about")
         : Text(() => $"{Text("txt_clan_duel_about")} {Text("txt_gold_fee", new PVPFeeManager().GetPlayFee(createOrJoinRoom: true, BetType.Gold, earned: 0))}");
 
-    static PriceTag Stake(float size) => new(Next.betType == BetType.Gold ? "gold" : "crystal", Next.bet, size, Ink.Gold);
+    static PriceTag Stake(float size) => Next.bet == 0 ? new("swords", Text("btn_free"), size, Ink.Gold)
+        : new(Next.betType == BetType.Gold ? "gold" : "crystal", Next.bet, size, Ink.Gold);
 
     static bool CanPay => Next.betType == BetType.Gold ? GoldInapp.CheckGold(Next.bet) : GoldInapp.CheckCrystal(Next.bet);
 

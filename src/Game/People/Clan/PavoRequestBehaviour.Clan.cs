@@ -37,7 +37,8 @@ public partial class PavoRequestBehaviour
     public static void ContributeClanPoint(ClanPointSupply supply, int point)
     {
         if (point > 0 && IsInClan)
-            RequestBehaviour.PostRequest(new ContributeClanPointRequest { userId = GAMESTATE.user_id, supply = (int)supply, point = point }, CountClanPoints);
+            RequestBehaviour.PostRequest(new ContributeClanPointRequest { userId = GAMESTATE.user_id, supply = (int)supply, point = point }, CountClanPoints,
+                isDeed: true);
     }
 
     /// <summary>With the gift of the day.</summary>

@@ -16,6 +16,6 @@ public static class ScoreClanBigEvent
                     userId = GAMESTATE.user_id, name = SyncDataUtil.GetNameUser(""),
                     country = GAMESTATE.Us.idCountry, avaOff = GAMESTATE.Us.offlineAvatar, score = score,
                 },
-            });
+            }, isDeed: true);
     }
 }

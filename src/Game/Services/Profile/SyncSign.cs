@@ -33,7 +33,7 @@ public sealed class SyncSign : Row, IClick
     void Look()
     {
         (var color, spin) = UpdateProfileBehaviour.isUploading ? (sending, 360) : UpdateProfileBehaviour.canUpload ? (waiting, 90) : (cutOff, 0);
-        TakesPresses = UpdateProfileBehaviour.currentProfile.m.Count > 0;
+        TakesPresses = UpdateProfileBehaviour.HasDue;
         icon.Tint = text.Tint = TakesPresses ? color : default;
     }
 }

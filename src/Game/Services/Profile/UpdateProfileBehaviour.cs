@@ -37,6 +37,10 @@ public partial class UpdateProfileBehaviour : TSingleton<UpdateProfileBehaviour>
     /// <summary>The player looks on while the service decides over a message.</summary>
     static bool realtimeMsgQueued => currentProfile.m.Exists(message => receivers.Value.Contains(message.m));
 
+    /// <summary>Something waits that may go out. What a beginner does waits until he has come further.</summary>
+    internal static bool HasDue => currentProfile.m.Count > 0
+        && (DecodeData.Get(GAMESTATE.LEVEL) >= config.startLv || currentProfile.m.Count >= config.limit || realtimeMsgQueued);
+
     /// <summary>Counts the runs of the game.</summary>
     static int sessionIndex
     {
@@ -101,8 +105,7 @@ public partial class UpdateProfileBehaviour : TSingleton<UpdateProfileBehaviour>
             Upload();
     }
 
-    static bool MayUpload() => ENABLED && !isUploadPaused && config.enabled && config.upload && SyncUtils.GetPassword() != ""
-        && (DecodeData.Get(GAMESTATE.LEVEL) >= config.startLv || currentProfile.m.Count >= config.limit || realtimeMsgQueued);
+    static bool MayUpload() => ENABLED && !isUploadPaused && config.enabled && config.upload && SyncUtils.GetPassword() != "" && HasDue;
 
     static void Upload()
     {

@@ -32,7 +32,7 @@ public static class SyncGameManager
     public static void CreateNewGame()
     {
         if (Files.HasFolder)
-            Files.Write(Mark, "");
+            Files.Write(Mark, WKEncryptedData.GetString(StoreNotice.Told));
         SyncUtils.QuitApp(restart: true);
     }
 
@@ -41,6 +41,7 @@ public static class SyncGameManager
     {
         if (!Files.HasFolder || !Files.Exists(Mark))
             return;
+        StoreNotice.toldBefore = Files.ReadText(Mark);
         Prefs.DeleteAll();
         Prefs.Flush();
         foreach (var file in new[] { StoreFile.Name, LocalWorld.OldFile })

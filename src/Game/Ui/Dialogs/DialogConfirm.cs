@@ -25,6 +25,9 @@ public partial class DialogConfirm : SingletonPopup<DialogConfirm>
     /// <summary>It stands above the question.</summary>
     internal override Component EnterPrice => YesButton.Host.Active ? this : null;
 
+    /// <summary>Who goes through the pages by Tab and Enter buys nothing on the way.</summary>
+    internal override Action TabAction => YesButton.Host.Active ? Hide : null;
+
     /// <summary>The same question is not asked twice at a time.</summary>
     /// <param name="bgCallNo">Closing it by the back key or beside the dialog counts as no.</param>
     /// <param name="isRed">The No button is red.</param>

@@ -27,6 +27,9 @@ static class WayBack
     /// <summary>The one before it.</summary>
     public static string Origin(string otherwise = Home) => origins.GetValueOrDefault(Here, otherwise);
 
+    /// <summary>The player has come back to the screen on which he is.</summary>
+    public static bool IsReturn { get; private set; }
+
     /// <summary>Something is about to open again here.</summary>
     public static bool IsAwaited => left.GetValueOrDefault(Scenes.Current) != null;
 
@@ -58,7 +61,7 @@ static class WayBack
             popup ??= AsItIs(open);
             open.Hide(null);
         }
-        var isBack = IsOnTheWay(next);
+        var isBack = IsReturn = IsOnTheWay(next);
         if (IsScreen)
             left[last] = CardPage.Again + (popup ?? (isTab || isBack ? null : UIWingsEquip.Again ?? CardManager.Again ?? UINewQuest.Again));
         if (next == Scenes.Current || !isBack && next != Home)

@@ -80,6 +80,9 @@ public abstract class BasePopup : Component
     /// <summary>What shows the price of that button, if not the button itself.</summary>
     internal virtual Component EnterPrice => null;
 
+    /// <summary>What Tab does: it leads where Enter leads past.</summary>
+    internal virtual Action TabAction => null;
+
     /// <summary>Of several none: the player has to say which.</summary>
     PriceButton GoldenPrice => Host.AllInChildren<PriceButton>().FindAll(static price => price.IsMain) is [var only] ? only : null;
 

@@ -61,8 +61,12 @@ public partial class PopupManager : Component
                 old.Hide(anew);
             else
                 old.Hide();
-        if (Input.Down(Key.Enter) && InputField.Focused == null && AreFree && Top is { isAnimatingShow: false } top)
+        if (InputField.Focused != null || !AreFree || Top is not { isAnimatingShow: false } top)
+            return;
+        if (Input.Down(Key.Enter))
             EnterKey.Press(top.EnterButton.OrNull(), top.EnterPrice);
+        else if (Input.Down(Key.Tab))
+            top.TabAction?.Invoke();
     }
 
     /// <summary>A new popup, or nothing where the game does without it.</summary>

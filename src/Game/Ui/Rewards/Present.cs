@@ -39,7 +39,10 @@ public sealed class Present(TransactionSource source, DetailSource detail, strin
     void GivePieces(MatrixRank rank, PackItem pieces)
     {
         for (var piece = 0; piece < pieces.Amount; piece++)
-            Note(MatrixPieces.Give(rank, MatrixPieces.Draw(rank, pieces.IsAny), ItemSource.Event, Token).Kind, 1, isPiece: true);
+        {
+            var prize = MatrixPieces.Give(rank, MatrixPieces.Draw(rank, pieces.IsAny), ItemSource.Event, Token);
+            Note(prize.Kind, 1, prize.IsPiece);
+        }
     }
 
     /// <summary>Shows also this, which somebody else has given.</summary>

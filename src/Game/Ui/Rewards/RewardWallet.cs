@@ -99,6 +99,6 @@ sealed class RewardWallet(Element ground, Func<IEnumerable<ShowItemData>> unclai
     {
         TypeRewardAll.GOLD => DecodeData.Get(GAMESTATE.GOLD),
         TypeRewardAll.CRYSTAL => DecodeData.Get(GAMESTATE.CRYSTAl),
-        _ => ItemManager.GetPVPEnergy(),
+        _ => ItemManager.GetPVPEnergy() + ItemManager.WaitingEnergy,
     };
 }

@@ -82,6 +82,7 @@ public sealed class CostumeTests : IDisposable
                 var ui = UICostumeShip.Instance;
                 game.Press(ui.costumeObj[costume]);
                 Assert.False(ui.btnWear.Host.Active);
+                Assert.DoesNotContain(Scenes.FindAll<SkinCell>(), static cell => cell.padlock.Host.Active && cell.worn.Host.Active);
                 ui.ClickSelect(costume);
                 Assert.Equal(0, ui.costumeUsing); // not owned
                 ItemManager.SetShipCostume(ship, costume, 1);

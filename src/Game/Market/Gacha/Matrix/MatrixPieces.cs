@@ -26,10 +26,18 @@ readonly record struct MatrixPrize(TypeRewardAll Kind, TypeRewardAll Gift = NONE
 /// <summary>The pieces of skins, wings, special boosters and expert items. Enough of them are the item itself.</summary>
 static class MatrixPieces
 {
-    /// <summary>Gives a piece, and the whole item when it was the last one.</summary>
+    /// <summary>
+    /// Gives a piece, and the whole item when it was the last one. In place of one that is of no use any more comes an evolve stone, as on the board.
+    /// </summary>
     /// <param name="item">The item's place in its rank, or the id of an expert item.</param>
     public static MatrixPrize Give(MatrixRank rank, int item, ItemSource source, string token, int pieces = 1)
     {
+        if (IsPointless(rank, item))
+        {
+            var stone = ItemManager.GetTypeStoneRandom();
+            RewardAllManager.UpdateRewardData(stone, pieces, token, TransactionSource.Matrix, DetailSource.Matrix);
+            return new(stone);
+        }
         var kind = KindOf(rank, item);
         var missing = Math.Max(1, Needed(rank, item) - Owned(rank, item));
         ItemManager.SetValueItem((int)rank, item, pieces);
@@ -116,6 +124,9 @@ static class MatrixPieces
     public static int Lacking(MatrixRank rank, int item) =>
         IsOwned(rank, item) ? 0 : (rank == MatrixRank.EXPERT_ITEM ? Inventory.requireExpertItem[^1] : Needed(rank, item)) - Owned(rank, item);
 
+    /// <summary>How many of these pieces go to the item; the others are for another one. Who has it already gets all of them, or stones.</summary>
+    public static int Taken(MatrixRank rank, int item, int pieces) => Lacking(rank, item) is > 0 and var lacking ? Math.Min(lacking, pieces) : pieces;
+
     public static int Owned(MatrixRank rank, int item) => ItemManager.GetValueItem((int)rank, item);
 
     /// <summary>The player has the thing, from wherever; an expert item at its last rarity.</summary>
@@ -137,6 +148,10 @@ static class MatrixPieces
             },
         };
     }
+
+    /// <summary>A piece would neither bring it nor make its ship stronger.</summary>
+    public static bool IsPointless(MatrixRank rank, int item) =>
+        IsOwned(rank, item) && (ShipOf(KindOf(rank, item)) is not (> 0 and var ship) || Inventory.HasAllDamage(ship));
 
     /// <summary>A piece that is still to be drawn, where no frame tells its rank.</summary>
     public static Picture PictureOf(MatrixRank rank) =>

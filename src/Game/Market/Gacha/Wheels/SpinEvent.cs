@@ -65,7 +65,10 @@ sealed class SpinEvent : LuckyWheel
         return Draw("Ticket");
     }
 
-    static WheelPrize Item(string name, MatrixRank rank) => new(MatrixPieces.PictureOf(rank), name, 0.1f);
+    static WheelPrize Item(string name, MatrixRank rank) =>
+        MatrixPieces.Pool(rank).All(item => MatrixPieces.IsPointless(rank, item))
+            ? Prize(STONE_RANDOM, 1, 0.1f)
+            : new(MatrixPieces.PictureOf(rank), name, 0.1f);
 
     WheelTurn Draw(string fare)
     {
@@ -86,7 +89,7 @@ sealed class SpinEvent : LuckyWheel
             case ItemSpinEvent.ITEM_S: return Piece(MatrixRank.RANK_S, ItemManager.GetRandomItemS());
             case ItemSpinEvent.ITEM_A: return Piece(MatrixRank.RANK_A, ItemManager.GetRandomItemA());
             case ItemSpinEvent.ITEM_B: return Piece(MatrixRank.RANK_B, ItemManager.GetRandomItemB());
-            case ItemSpinEvent.EXPERT_ITEM when !ItemManager.isMaxExpertItem(): return Piece(MatrixRank.EXPERT_ITEM, ItemManager.GetRandomExpertItemId());
+            case ItemSpinEvent.EXPERT_ITEM: return Piece(MatrixRank.EXPERT_ITEM, ItemManager.GetRandomExpertItemId());
             case ItemSpinEvent.PIECE: won.Give(PIECE, 1); break;
             case ItemSpinEvent.TICKET_1: won.Give(TICKET_MINISHIP, 1); break;
             case ItemSpinEvent.TICKET_2: won.Give(TICKET_MINISHIP, 2); break;

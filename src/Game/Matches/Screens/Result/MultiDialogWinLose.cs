@@ -177,11 +177,11 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
             replayMsg.Text = NewbieEventManager.WriteLetters(letters);
     }
 
-    /// <summary>Another match costs as much as this one.</summary>
+    /// <summary>Another match costs as much as this one, unless this one has brought too much.</summary>
     void ShowPrice()
     {
         const float Size = 30, OfEnergy = 112, OfStake = 144;
-        var (energy, stake) = (MatchStake.EnergyFor(Config), Config?.bet ?? 0);
+        var (energy, stake) = (MatchStake.EnergyFor(Config), Config == null || PVPFeeManager.IsFree(Config.pvpType) ? 0 : Config.bet);
         if (energy + stake == 0)
             return;
         foreach (var way in new[] { replayBtn, nextBtn })

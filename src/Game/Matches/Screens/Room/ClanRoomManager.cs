@@ -35,10 +35,10 @@ public class ClanRoomManager : PvPRoomBehaviour
         Flow.LeaveRoom(null);
     }
 
-    /// <summary>The more matches in a day, the smaller the stake.</summary>
+    /// <summary>The more matches in a day, the smaller the stake. Who has won much plays for nothing.</summary>
     public static PvPGameConfig ConfigFor(string nameRoom, int turnsToday)
     {
-        var (bet, type) = turnsToday switch { <= 1 => (4, BetType.Crystal), 2 => (2, BetType.Crystal), _ => (10_000, BetType.Gold) };
+        var (bet, type) = turnsToday switch { _ when PVPFeeManager.IsFree(PVPType.PvP1vs1Clan) => (0, BetType.Gold), <= 1 => (4, BetType.Crystal), 2 => (2, BetType.Crystal), _ => (10_000, BetType.Gold) };
         var config = PvPGameConfig.CreateGameConfig(2, bet, type, nameRoom, PVPType.PvP1vs1Clan, StartDelay);
         config.roomFilters = [Filter];
         return config;
