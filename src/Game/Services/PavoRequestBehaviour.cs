@@ -64,5 +64,5 @@ public partial class PavoRequestBehaviour : Singleton<PavoRequestBehaviour>
     public static void RequestPvPSetting(Action<ReadSettingResponse> whenDone) => RequestBehaviour.PostRequest(new ReadSettingRequest(), whenDone);
 
     /// <summary>For another ship in a battle that is on. The pilots have paid for it already, and fly on.</summary>
-    public static void AddEnergyTime(int energy) => ItemManager.ChangeEnergyOnTheWay(energy);
+    public static void AddEnergyTime(int energy) => ItemManager.ChangeEnergyAlone(energy);
 }

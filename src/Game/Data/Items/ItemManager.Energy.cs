@@ -37,14 +37,14 @@ public partial class ItemManager
     /// <summary>Spends energy for a battle (a negative value), which readies the pilots for it, or gives it back.</summary>
     public static void SetPVPEnergy(int value)
     {
-        ChangeEnergyOnTheWay(value);
+        ChangeEnergyAlone(value);
         PilotManager.ResetPilotIndex();
         if (value < 0)
             ChargePilots(-value);
     }
 
-    /// <summary>The same within a battle, whose pilots are ready.</summary>
-    internal static void ChangeEnergyOnTheWay(int value)
+    /// <summary>The same where pilots have paid for the battle already, or stay at home.</summary>
+    internal static void ChangeEnergyAlone(int value)
     {
         if (value < 0)
             ReportSpending(-value);

@@ -131,6 +131,15 @@ public static class MatchLedger
         return change;
     }
 
+    /// <summary>He pays alone where they stay at home.</summary>
+    [Moves("own energy")]
+    static int MoveOwnEnergy(int change)
+    {
+        change = Math.Max(change, -ItemManager.GetPVPEnergy());
+        ItemManager.ChangeEnergyAlone(change);
+        return change;
+    }
+
     /// <summary>They pay alone where the player pays no energy. <see cref="Settle"/> gives it back to them.</summary>
     [Moves("pilots")]
     static int MovePilots(int change)

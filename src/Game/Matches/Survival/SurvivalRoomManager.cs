@@ -69,7 +69,7 @@ public sealed class SurvivalRoomManager : SurviveBase
             : isGold ? (cost.GetSecondChoiseBet(), BetType.Gold)
             : (cost.GetBetAmount(), BetType.Crystal);
         GameContext.Instance.videoFreePlay = false;
-        Ledger = MatchLedger.Stake(PVPType.PVPSurvival, (betType == BetType.Gold ? "gold" : "crystal", bet), ("energy", ItemManager.costEnergyPVP));
+        Ledger = MatchLedger.Stake(PVPType.PVPSurvival, (betType == BetType.Gold ? "gold" : "crystal", bet), ("own energy", ItemManager.costEnergyPVP));
         SurvivalJoinCost.IncreaseMatchCount();
     }
 

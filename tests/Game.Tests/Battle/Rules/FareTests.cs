@@ -49,4 +49,17 @@ public class FareTests
 
         static (int, int, int) What() => (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetPVPEnergy());
     }
+
+    [Fact]
+    public void Pilots_who_stay_at_home_pay_nothing()
+    {
+        const int Pilot = 3;
+        using var game = new TestGame();
+        PilotManager.SetPilotUnlock(Pilot, 1, PilotSource.NONE, "");
+        PilotManager.SetPilotUsing(Pilot);
+        PilotManager.UpdatePilotEnergy(Pilot);
+        var (energy, fresh) = (ItemManager.GetPVPEnergy(), PilotManager.GetPilotEnergy(Pilot));
+        SurvivalRoomManager.Charge();
+        Assert.Equal((energy - ItemManager.costEnergyPVP, fresh), (ItemManager.GetPVPEnergy(), PilotManager.GetPilotEnergy(Pilot)));
+    }
 }
