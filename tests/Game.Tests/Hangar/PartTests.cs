@@ -40,6 +40,16 @@ public sealed class PartTests : IDisposable
     }
 
     [Fact]
+    public void None_is_offered_for_a_ship_that_is_finished()
+    {
+        const int Open = 6;
+        for (var ship = 0; ship < SyncDataUtil.MAX_ZAROZED_SHIP; ship++)
+            if (ship != Open)
+                ZarozedManager.SetZarozedShipLv(ship, 5, GOLDEN);
+        Assert.Equal(Open, ZarozedManager.GetShipPartIndex(ZarozedManager.GetTargetPiece(), GOLDEN).Ship);
+    }
+
+    [Fact]
     public void Augments_are_crafted_from_all_their_parts_and_keep_them()
     {
         Assert.Equal(0, UIAugment.GetOwnedPartCount(14, 4, 3));

@@ -122,7 +122,7 @@ static class GoldenCraft
     static bool TakesParts(int ship) => ZarozedManager.GetZarozedShipLv(ship, GOLDEN) < HighestLevel;
 
     /// <summary>The ships, from 0, whose parts chance brings: the player's own that take more, and any others only once he has no such ship.</summary>
-    static int[] OpenShips
+    internal static int[] OpenShips
     {
         get
         {

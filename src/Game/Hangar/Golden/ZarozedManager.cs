@@ -57,13 +57,14 @@ public static class ZarozedManager
 
     public static void SetFailedCount(int count) => WKEncryptedData.SetInt(Failed, count);
 
-    /// <summary>A part to offer: one that the wanted ship lacks, else the one that it has fewest of.</summary>
+    /// <summary>A part to offer: one that the wanted ship lacks, else the one that it has fewest of. Where none is wanted, of any that takes more.</summary>
     public static TypeRewardAll GetTargetPiece()
     {
         var ship = GetTargetShip() - 1;
         if (ship is < 0 or >= SyncDataUtil.MAX_ZAROZED_SHIP)
         {
-            ship = Rand.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP);
+            int[] open = GoldenCraft.OpenShips;
+            ship = open.Length > 0 ? open[Rand.Range(0, open.Length)] : Rand.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP);
             return GetShipPartEnum(ship, Rand.Range(0, totalPart[ship]), TypeZarozedShip.GOLDEN);
         }
         var counts = Parts(ship, TypeZarozedShip.GOLDEN).ToArray();

@@ -158,10 +158,20 @@ public abstract class ShortResult : Component
     {
         if (energy == 0 || !CanRepeat)
             return;
-        btnAgain.icon.Host.SetActive(false);
-        btnAgain.row.Add(new PriceTag("energy", energy, 28));
+        ShowPrice(btnAgain, "energy", energy);
         if (!isWin)
-            btnOn.row.Add(new Image("ui/well", 112, 58) { new PriceTag("energy", energy, 30) });
+            ShowPrice(btnOn, "energy", energy);
+    }
+
+    private protected static void ShowPrice(PushButton button, string currency, int price)
+    {
+        if (button is MainButton)
+        {
+            button.row.Add(new Image("ui/well", 112, 58) { new PriceTag(currency, price, 30) });
+            return;
+        }
+        button.icon.Host.SetActive(false);
+        button.row.Add(new PriceTag(currency, price, 28));
     }
 
     /// <summary>Tells what the player has already. What came from several sides stands there once.</summary>

@@ -190,6 +190,7 @@ public class RunTests
         Assert.True(game.RunUntil(static () => Scenes.Find<UIRaduvizoZEndgame>() is { ui.Active: true }));
         var result = Scenes.Find<UIRaduvizoZEndgame>();
         Assert.Equal(2, result.frame.Host.AllInChildren<Label>().Count(static label => label.Text.EndsWith('%')));
+        Assert.True(result.btnOn.Host.InChildren<PriceTag>() is { amount.Text: "1" } price && price.icon.Shows("x-energy"));
         game.Press(result.btnOn);
         Assert.True(game.RunUntil(static () => Run is { CurrentChapter: 1, currentWave: 1 } && Screen != null && GameManager.isPlaying));
         Assert.Equal(4, Run.XEnergy);

@@ -67,6 +67,7 @@ public sealed class UIRaduvizoZEndgame : ShortResult
     void ShowWays()
     {
         var (next, canLearn) = (data.isVictory ? Mode.HighestChapter : data.chapter, Mode.IsCanUpgradeTalent());
+        var another = data.isVictory ? "btn_next" : "btn_try_again";
         List<(string Text, string Icon, Action Go)> ways =
         [
             ("btn_run_talents", "talent", static () => Leave(UIRaduvizoZ.TAB_INDEX.TALENT)), ("btn_run_map", "planet", ClickHome),
@@ -75,7 +76,7 @@ public sealed class UIRaduvizoZEndgame : ShortResult
             ways.Reverse();
         if (Mode.XEnergy > 0 && next < RaduvizoZ.CONSTANTS.CHAPTER_MAX)
             ways.Insert(canLearn && !data.isVictory ? 1 : 0,
-                (data.isVictory ? "btn_next" : "btn_try_again", data.isVictory ? "next" : "refresh", () => Leave(UIRaduvizoZ.TAB_INDEX.MAP, next)));
+                (another, data.isVictory ? "next" : "refresh", () => Leave(UIRaduvizoZ.TAB_INDEX.MAP, next)));
         PushButton[] buttons = [btnOn, btnAgain, btnAgain.Transform.Parent[1].Host.Get<SideButton>()];
         for (var i = 0; i < buttons.Length; i++)
         {
@@ -85,6 +86,8 @@ public sealed class UIRaduvizoZEndgame : ShortResult
             buttons[i].caption.Text = Text(ways[i].Text);
             buttons[i].icon?.Set(ways[i].Icon);
             buttons[i].Clicked = ways[i].Go;
+            if (ways[i].Text == another)
+                ShowPrice(buttons[i], "x-energy", 1);
         }
     }
 
