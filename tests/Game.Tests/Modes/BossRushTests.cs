@@ -374,6 +374,16 @@ public class BossRushTests
         }
     }
 
+    [Theory, InlineData(3, "CLAIM"), InlineData(4, "OK")]
+    public void Only_who_has_won_something_is_told_to_claim_it(int place, string button)
+    {
+        using var game = Game();
+        Open(game);
+        GAMESTATE.raidLeague.seasonReward = new() { ss = 12, lg = 1, r = place };
+        UIBossRushLeagueInfo.Show(isClaim: true);
+        Assert.Equal(button, UIBossRushLeagueInfo.Instance.btnClaim.Text);
+    }
+
     [Fact]
     public void Whoever_looks_on_while_a_season_ends_sees_the_next_one()
     {
