@@ -269,7 +269,9 @@ public class BossRushTests
         Assert.False(screen.toggleInstant.Host.Active);
         for (var i = 0; i < 3; i++)
             screen.ClickBack();
+        Assert.False(screen.videoCost.Host.Active);
         screen.OnToggleInstant(true);
+        Assert.Equal((true, $"{GameplayConfig.instance.bric}"), (screen.videoCost.Host.Active, screen.videoCost.amount.Text));
         game.Press(screen.btnPlay);
         game.Settle();
         Assert.Equal((GetRaidCoinByLeague(1, 21), 1, 50 - GameplayConfig.instance.bric),
