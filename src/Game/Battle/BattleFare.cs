@@ -46,8 +46,7 @@ static class BattleFare
     public static void PayRevive(TypeRewardAll kind, int amount)
     {
         if (BattleMode.Current is { IsEndless: false })
-            WKEncryptedData.SetString(Key,
-                string.Join(' ', [WKEncryptedData.GetString(Key), $"{kind}:{amount}", .. kind == TypeRewardAll.ENERGY ? OfPilots(amount) : []]));
+            WKEncryptedData.SetString(Key, $"{WKEncryptedData.GetString(Key)} {kind}:{amount}");
     }
 
     /// <param name="mode">By this name it asks for its <see cref="TurnsBack"/>.</param>

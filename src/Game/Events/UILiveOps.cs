@@ -50,7 +50,10 @@ public class UILiveOps : OfferPopup<UILiveOps>
         var token = WKUtils.NewId_FromRandomLong();
         if (!Rentmanager.IsLiveOpsOn || LookOf(offer) is not { } look
             || !GoldInapp.TryPayCrystal(offer.price, SpendCrystal.LiveOps, token, TransactionSource.LiveOps))
+        {
+            ToastManager.Show(Text("txt_ended"));
             return;
+        }
         if (UpdateProfileBehaviour.ENABLED)
             UpdateProfileBehaviour.OnBuyLiveOps(offer.reference, offer.id, token);
         Inventory.SetUnlockShipSkin($"{look.Ship}{look.Skin}", 1, SkinUnlockType.Crystal, token);

@@ -122,6 +122,12 @@ public partial class IconPickUpgrade
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_UPGRADE);
         Replay(fxUpgrade);
         (thing ?? mainSpaceship).Transform.PunchScale(0.12f, UpgradeTime, 4).Delay(HangarLights.Charge);
+        Pause();
+    }
+
+    /// <summary>The next upgrade wants a press of its own.</summary>
+    internal void Pause()
+    {
         isUpgrade = true;
         After(UpgradeTime, EndUpgrade);
     }

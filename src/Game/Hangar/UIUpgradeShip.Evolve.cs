@@ -79,8 +79,9 @@ public partial class UIUpgradeShip
     {
         var ship = index_;
         var (evolves, owned, need) = Evolving(ship);
-        if (evolves >= MostEvolves || owned < need)
+        if (Hangar.isUpgrade || evolves >= MostEvolves || owned < need)
             return;
+        Hangar.Pause();
         SoundManager.instance.PlaySoundFx(GAMESTATE.SOUND_TRANSFORM10);
         fxEvolve.SetActive(false);
         fxEvolve.SetActive(true);

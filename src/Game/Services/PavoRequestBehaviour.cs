@@ -63,5 +63,6 @@ public partial class PavoRequestBehaviour : Singleton<PavoRequestBehaviour>
     /// <summary>Which live matches are open. Without an answer none is.</summary>
     public static void RequestPvPSetting(Action<ReadSettingResponse> whenDone) => RequestBehaviour.PostRequest(new ReadSettingRequest(), whenDone);
 
-    public static void AddEnergyTime(int energy) => ItemManager.SetPVPEnergy(energy);
+    /// <summary>For another ship in a battle that is on. The pilots have paid for it already, and fly on.</summary>
+    public static void AddEnergyTime(int energy) => ItemManager.ChangeEnergyOnTheWay(energy);
 }

@@ -53,6 +53,20 @@ public class BackUpTests
         Assert.False(UISaveMe.instance.btnBackUp.Host.Active);
     }
 
+    [Fact]
+    public void Pilots_who_are_too_tired_for_another_ship_fly_on()
+    {
+        const int Pilot = 3;
+        using var game = Lost(againstBoss: true);
+        PilotManager.SetPilotUnlock(Pilot, 1, PilotSource.NONE, "");
+        PilotManager.SetPilotUsing(Pilot);
+        ItemManager.BringPilots(SyncDataUtil.MAX_PILOT_ENERGY);
+        var bonus = PilotManager.pilotIndex.Sum();
+        game.Press(UISaveMe.instance.btnBackUp);
+        game.Press(UiBackUpShip.Instance.btnGold);
+        Assert.Equal((4, true, bonus), (ItemManager.GetPVPEnergy(), ItemManager.isActivePilot, PilotManager.pilotIndex.Sum()));
+    }
+
     [Theory, InlineData("Terra"), InlineData("LevelHell")]
     public void A_squad_can_do_without_its_next_ship(string scene)
     {

@@ -225,16 +225,18 @@ public sealed class TideRewardTests : IDisposable
         Assert.Equal(103, drawn.Count(static id => id == 1));
     }
 
-    [Fact]
-    public void At_its_end_the_levels_close_under_an_open_voyage()
+    /// <summary>They stay closed when its awards are gone, too, and then nothing is sold that serves until its end.</summary>
+    [Theory, InlineData(14, 3), InlineData(17, 0)]
+    public void At_its_end_the_levels_close_under_an_open_voyage(int days, int status)
     {
         Open();
         Assert.Contains(Scenes.FindAll<PriceButton>(), static button => button.Host.Active);
-        now = now.AddDays(14);
-        MachineClock.Elapsed = static () => Time.Real + 14 * 86400;
+        now = now.AddDays(days);
+        MachineClock.Elapsed = () => Time.Real + days * 86400;
         game.Run(3);
-        Assert.Equal(3, TimeEvent.status);
+        Assert.Equal(status, TimeEvent.status);
         Assert.DoesNotContain(Scenes.FindAll<PriceButton>(), static button => button.Host.Active);
+        Assert.False(UISubEvent.IsOffered);
     }
 
     /// <summary>Its coins can still be spent then, but what serves until its end is no longer sold.</summary>
@@ -352,6 +354,19 @@ public sealed class TideRewardTests : IDisposable
         UILetterManager.Instance.ClickExchange();
         game.Settle();
         Assert.Contains(Scenes.FindAll<SideCard>(), static card => card.note.Text == $"0/{UILetterManager.Letters}");
+    }
+
+    [Theory, InlineData(49, 1), InlineData(50, 0)]
+    public void A_letter_is_sold_to_who_can_still_exchange_them(int exchanged, int letters)
+    {
+        Open();
+        DecodeData.Set(GAMESTATE.CRYSTAl, 10);
+        NewbieEventManager.SetLetterNum(0, 0);
+        NewbieEventManager.SetLetterExchange(0, exchanged);
+        UILetterManager.Show();
+        game.Settle();
+        UILetterManager.Instance.ClickBuyLetter(0);
+        Assert.Equal((letters, 10 - 10 * letters), (NewbieEventManager.GetLetterNum(0), DecodeData.Get(GAMESTATE.CRYSTAl)));
     }
 
     /// <summary>Some are born in that moment, and take their looks from the place.</summary>

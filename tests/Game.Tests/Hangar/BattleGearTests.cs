@@ -62,7 +62,7 @@ public sealed class BattleGearTests : IDisposable
             DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
         WKEncryptedData.SetInt("BAGELEVEL__1_0_", 30);
         WKEncryptedData.SetInt("BAGELEVEL__1_1_", 30);
-        UIChestController.Show(TypeChest.MilitaryChest, null);
+        UIChestController.Show(TypeChest.MilitaryChest);
         game.Settle();
         var (ships, next) = (new List<int>(), UIChestController.Instance.target.Host.AllInChildren<IconButton>().Last());
         for (var press = 0; press < 3; press++)

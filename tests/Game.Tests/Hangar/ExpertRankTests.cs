@@ -57,6 +57,20 @@ public sealed class ExpertRankTests : IDisposable
         Assert.Equal(((int)ExpertItemRarity.Epic, shipAfter, shipAfter == 0), (item.type, item.shipUsing, ToastManager.Instance.isShowing)); // who loses it is told
     }
 
+    [Fact]
+    public void An_item_that_the_matrix_has_completed_waits_to_be_fitted()
+    {
+        DecodeData.Set(GAMESTATE.EXPERT_RANK_SHIP + 1, 1);
+        MatrixPieces.Give(MatrixRank.EXPERT_ITEM, (int)ExpertItemId.Charger, ItemSource.Matrix, "");
+        game.Load("Upgrade");
+        game.Run(0.3);
+        UIInventory.Show();
+        game.Press(UIInventory.Instance.main); // to the matrix
+        MatrixPieces.Give(MatrixRank.EXPERT_ITEM, (int)ExpertItemId.Charger, ItemSource.Matrix, "");
+        game.PressBack();
+        Assert.Equal("FIT", UIInventory.Instance.main.Text);
+    }
+
     /// <summary>Those that are not drawn are each carried by a boss of their own.</summary>
     [Fact]
     public void Every_item_can_be_had()

@@ -119,6 +119,21 @@ public sealed class GoldenCraftTests : IDisposable
     }
 
     [Fact]
+    public void What_the_shop_has_brought_can_be_used_at_once()
+    {
+        Live();
+        game.CloseAll(); // the gift of the day
+        UIZarozed.Show(Ship);
+        game.Settle();
+        DialogInapp.ShowItems();
+        game.Settle();
+        Own(1, 1, 0);
+        game.PressBack();
+        game.Press(UIZarozed.Instance.main);
+        Assert.True(game.RunUntil(static () => Stock.Chests == 0, 10));
+    }
+
+    [Fact]
     public void The_button_names_the_pieces_that_it_takes()
     {
         Live();

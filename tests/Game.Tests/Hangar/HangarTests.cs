@@ -371,6 +371,15 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_evolves_a_ship_once()
+    {
+        Open(0, 9, (GAMESTATE.EVOLVE_STONE + Ship, 500), (GAMESTATE.POWER_UP_SHIP2 + Ship, 30), (GAMESTATE.LIMIT_POWER2 + Ship, 8));
+        game.Press(Screen.btnEvolve);
+        game.Press(Screen.btnEvolve);
+        Assert.Equal((1, 420), (ItemManager.GetShipUnlockEvolve(Ship), ItemManager.GetEvolveStone(Ship)));
+    }
+
+    [Fact]
     public void At_its_highest_power_a_ship_waits_to_be_promoted()
     {
         Open(gold: 100000, player: [(GAMESTATE.POWER_UP_SHIP2 + 2, 30), (GAMESTATE.EVOLVE_STONE + 2, 10), (GAMESTATE.OVERLOAD_BALL, 20)]);

@@ -44,6 +44,28 @@ public sealed class WingScreenTests : IDisposable
     }
 
     [Fact]
+    public void What_comes_from_the_shop_can_be_worn_at_once()
+    {
+        Open(1);
+        Wings.ClickWings(8);
+        InShop(static () => DecodeData.Set(GAMESTATE.SUPER_WING + 9, 1));
+        Assert.True(Wings.equipBtn.Host.Active);
+        UICostumeShip.Show(1);
+        game.Settle();
+        InShop(static () => ItemManager.SetShipCostume(1, UICostumeShip.Instance.costumeShow, 1));
+        Assert.True(UICostumeShip.Instance.btnWear.Host.Active);
+
+        void InShop(Action buy)
+        {
+            DialogInapp.ShowItems();
+            game.Settle();
+            buy();
+            game.PressBack();
+            game.Settle();
+        }
+    }
+
+    [Fact]
     public void Who_goes_on_from_the_wings_comes_back_to_them_and_who_goes_home_finds_the_ships()
     {
         game.Load("Home");

@@ -114,7 +114,7 @@ public sealed class ChestTests : IDisposable
         game.Load("Home");
         ItemManager.AddMilitaryChest(10, CollectChest.Buy, "", TransactionSource.Chest);
         BattleGearManager.SetTargetShip(4);
-        UIChestController.Show(TypeChest.MilitaryChest, null);
+        UIChestController.Show(TypeChest.MilitaryChest);
         game.Settle();
         var page = UIChestController.Instance;
         game.Press(page.main);
@@ -177,7 +177,7 @@ public sealed class ChestTests : IDisposable
         DecodeData.Set(GAMESTATE.CRYSTAl, 100);
         game.Load("Home");
         game.Settle();
-        UIChestController.Show(TypeChest.EpicChest, null);
+        UIChestController.Show(TypeChest.EpicChest);
         game.Settle();
         game.Press(UIChestController.Instance.main);
         game.Settle();

@@ -1,3 +1,5 @@
+using Torvane.Tests;
+
 namespace Torvane;
 
 /// <summary>The shops whose packs and things come back.</summary>
@@ -44,6 +46,23 @@ public sealed class SpecialShopTests : IDisposable
         game.Run(2);
         Assert.Equal(thing.price, ItemManager.GetChronoShard());
         Assert.Equal(thing, ChronoManager.SoldAt(0)); // and no fragment, of which the next one would be
+    }
+
+    [Fact]
+    public void A_thing_of_yesterday_takes_no_place_of_today()
+    {
+        var days = 0;
+        MachineClock.UtcNow = () => TestContent.Start.AddDays(days).AddSeconds(Time.Real);
+        MachineClock.Elapsed = () => Time.Real + days * TimeSpan.SecondsPerDay;
+        Live();
+        var thing = Thing;
+        ItemManager.SetChronoShard(100, TransactionSource.Chrono, "t");
+        days++;
+        _ = ChronoManager.GetTodayItems();
+        Assert.True(game.RunUntil(() => ChronoManager.GetTodayItems().Count == 6 && Thing != thing, 3));
+        ChronoManager.ExchangeItem(thing, 0);
+        game.Run(2);
+        Assert.Equal((100, true), (ItemManager.GetChronoShard(), ChronoManager.CheckAvailableToBuy(0)));
     }
 
     [Fact]

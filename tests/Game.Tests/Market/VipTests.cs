@@ -16,9 +16,10 @@ public sealed class VipTests : IDisposable
     }
 
     [Fact]
-    public void Cards_that_a_level_brings_are_there_before_they_can_be_bought()
+    public void Cards_that_a_level_brings_are_told_and_there_before_they_can_be_bought()
     {
         const int Shield = 0;
+        Assert.Contains(VipPerks.Of(1), static perk => perk.Text == TalentLook.Of(TalentID.SHIELD_TIME).Tell(3));
         DecodeData.Set(GAMESTATE.VIP_POINT, 1);
         InAppManager.ReCalcVip();
         Assert.Equal((1, "crystal"), (Cards.Level(Shield), Cards.Price(Shield).Currency));

@@ -215,6 +215,26 @@ public sealed class ClanBossTests : IDisposable
         Assert.Equal(2, ClanBossHome.FreeTurns);
     }
 
+    [Fact]
+    public void Midnight_brings_free_flights_to_the_open_page()
+    {
+        DecodeData.Set(GAMESTATE.CRYSTAl, ClanBossHome.Price);
+        _ = Calendar.Instance;
+        game.Run(2);
+        Read();
+        for (var flight = 0; flight < 2; flight++)
+        {
+            ClanBossHome.TryTakeTurn();
+            BattleFare.Use();
+            game.Step(2);
+        }
+        game.Load("BossClan");
+        game.Run(2);
+        Assert.True(ClanBossHome.Instance.btnCrystal.Host.Active);
+        now = now.AddDays(1);
+        Assert.True(game.RunUntil(static () => Scenes.Find<ClanBossHome>() is { btnFight.Host.Active: true }, 10));
+    }
+
     /// <summary>Each of them is another boss, whose parts are told apart in its own way.</summary>
     [Theory]
     [InlineData(40), InlineData(60), InlineData(80), InlineData(100), InlineData(120), InlineData(140), InlineData(160)]

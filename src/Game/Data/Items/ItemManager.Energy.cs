@@ -37,12 +37,18 @@ public partial class ItemManager
     /// <summary>Spends energy for a battle (a negative value), which readies the pilots for it, or gives it back.</summary>
     public static void SetPVPEnergy(int value)
     {
-        if (value < 0)
-            ReportSpending(-value);
-        ChangeEnergy(value);
+        ChangeEnergyOnTheWay(value);
         PilotManager.ResetPilotIndex();
         if (value < 0)
             ChargePilots(-value);
+    }
+
+    /// <summary>The same within a battle, whose pilots are ready.</summary>
+    internal static void ChangeEnergyOnTheWay(int value)
+    {
+        if (value < 0)
+            ReportSpending(-value);
+        ChangeEnergy(value);
     }
 
     /// <summary>A battle without a fare: it counts as energy that was spent, and readies the pilots, but the player keeps it.</summary>

@@ -50,6 +50,9 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
 
     public int QuestsReady => Assets.listQuest.Count(quest => quest.IsReady(Saved.listQuest[quest.index]));
 
+    /// <summary>There is nothing left to play for.</summary>
+    public virtual bool IsThrough => false;
+
     public bool HasNotifySlide => GiftsReady > 0;
     public bool HasNotifyShop => Array.Exists(Videos, static video => video.IsReady);
     public bool HasNotifyExchange => Array.Exists(Trades, static trade => trade.IsReady);

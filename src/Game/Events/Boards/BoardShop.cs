@@ -12,7 +12,7 @@ static class BoardShop
             grid.Add(Crystals(board));
         foreach (var video in board.Videos)
             grid.Add(Video(video, refresh));
-        foreach (var pack in board.Assets.listShopPack)
+        foreach (var pack in board.IsThrough ? [] : board.Assets.listShopPack)
         {
             var left = pack.limit - board.Saved.listShopPack[pack.index].count;
             var number = pack.index + (left > 0 ? BoardManager.FirstPack : 1);

@@ -65,7 +65,7 @@ static class HalloweenPassManager
         }
         if (!IsReached(last) || premium && !IsPremium)
         {
-            ToastManager.Show(TimeEvent.status == 3 ? Text("txt_tide_over") : Text("msg_complete_level_claim", rewardData[last].Level));
+            ToastManager.Show(TimeEvent.IsTideOver ? Text("txt_tide_over") : Text("msg_complete_level_claim", rewardData[last].Level));
             return;
         }
         var present = new Present(TransactionSource.Event, DetailSource.Event);

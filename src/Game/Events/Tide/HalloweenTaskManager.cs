@@ -14,7 +14,7 @@ static class HalloweenTaskManager
 
     /// <summary>When the tide is out nobody fights there any more. What was done before can still be claimed.</summary>
     static bool IsOpen(int task) =>
-        TimeEvent.status != 3 || task is < FirstFought or > LastFought || ItemManager.GetProgressTaskHalloween(task) >= taskDatas[task].Target;
+        !TimeEvent.IsTideOver || task is < FirstFought or > LastFought || ItemManager.GetProgressTaskHalloween(task) >= taskDatas[task].Target;
 
     static int RewardOf(int task) => taskDatas[task].Coins * (HalloweenPassManager.HasBonus ? 2 : 1);
 

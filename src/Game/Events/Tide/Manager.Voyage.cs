@@ -37,7 +37,7 @@ public sealed partial class Manager
             page.Add(new IconButton("back", () => Step(-1), 84).At(-300, 130));
         if (levelSelect < TideLevel.Reached)
             page.Add(new IconButton("next", () => Step(1), 84).At(300, 130));
-        page.Add((TimeEvent.status == 3 ? TideAward.Make() : PlayButton()).At(0, -424));
+        page.Add((TimeEvent.IsTideOver ? TideAward.Make() : PlayButton()).At(0, -424));
         return page;
     }
 

@@ -21,7 +21,7 @@ static class TideAward
 
     static bool IsClaimed => GAMESTATE.eventInfo is { } info && DecodeData.Get(Claimed + info.id) != 0;
 
-    public static bool IsWaiting => GAMESTATE.CheckClamGive == 1 && !IsClaimed && GAMESTATE.rank is >= 1 and <= GetAwardEvent.LastRank;
+    public static bool IsWaiting => TimeEvent.status == 3 && GAMESTATE.CheckClamGive == 1 && !IsClaimed && GAMESTATE.rank is >= 1 and <= GetAwardEvent.LastRank;
 
     /// <summary>A claim whose answer was lost is told again.</summary>
     public static void Tell()

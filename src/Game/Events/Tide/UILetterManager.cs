@@ -25,7 +25,10 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
     public static bool IsFullLetter => Kinds == Letters;
 
     /// <summary>One of each kind, which can be exchanged.</summary>
-    public static int Waiting => IsFullLetter && NewbieEventManager.GetTotalLetterExchange() < maxExchange ? 1 : 0;
+    public static int Waiting => IsFullLetter && !IsUsedUp ? 1 : 0;
+
+    /// <summary>Nobody needs letters any more.</summary>
+    static bool IsUsedUp => NewbieEventManager.GetTotalLetterExchange() >= maxExchange;
 
     static int VideosLeft => WKEncryptedData.GetInt(GAMESTATE.LETTER_ADS_REMAIN, VideosADay);
 
@@ -35,7 +38,7 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
 
     public void ClickExchange()
     {
-        if (NewbieEventManager.GetTotalLetterExchange() >= maxExchange)
+        if (IsUsedUp)
             ToastManager.Show(Text("msg_exchange_limit"));
         else if (!IsFullLetter)
             ToastManager.Show(Text("msg_no_letter"));
@@ -78,8 +81,8 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
     public void ClickBuyLetter(int letter)
     {
         var token = WKUtils.NewId_FromRandomLong();
-        if (LettersLeft < 1)
-            ToastManager.Show(Text("msg_out_of_chance"));
+        if (IsUsedUp || LettersLeft < 1)
+            ToastManager.Show(Text(IsUsedUp ? "msg_exchange_limit" : "msg_out_of_chance"));
         else if (!GoldInapp.TryPayCrystal(PriceOfLetter, SpendCrystal.ItemInGame, token, TransactionSource.Event))
             UIDialogBuyItem.ShowNotEnoughCrystal(PriceOfLetter);
         else
@@ -153,7 +156,7 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
         var missing = Enumerable.Range(0, Letters).FirstOrDefault(static letter => NewbieEventManager.GetLetterNum(letter) == 0);
         var buy = new PriceButton(Text("btn_a_letter"), () => ClickBuyLetter(missing), 384, 118, IsFullLetter ? null : "gold");
         buy.Set("crystal", PriceOfLetter, GoldInapp.CheckCrystal(PriceOfLetter));
-        buy.IsClosed = LettersLeft < 1;
+        buy.IsClosed = IsUsedUp || LettersLeft < 1;
         content.Add(IsFullLetter ? new MainButton(Text("title_exchange"), ClickExchange, 420, 118).At(0, -430)
             : new Row(16)
             {

@@ -49,7 +49,7 @@ public partial class UIInventory
         return new PlacePage(Place.Hangar, HangarTabs.Ships) { bench };
     }
 
-    void Refresh()
+    public void Refresh()
     {
         var rank = Inventory.GetUnlockRank(Ship);
         bench.head.title.Text = ShipName(Ship);

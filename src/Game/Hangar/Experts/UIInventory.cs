@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>The expert items: what each does, and the two that the hangar's ship carries. Its expert rank opens the slots and gives the energy.</summary>
-public partial class UIInventory : SingletonPopup<UIInventory>
+public partial class UIInventory : SingletonPopup<UIInventory>, IFollowsPlayer
 {
     /// <summary>Those that the player has come first, then those of which he has pieces, then the others in the order in which he can have them.</summary>
     readonly List<ExpertItemInfo> kinds =

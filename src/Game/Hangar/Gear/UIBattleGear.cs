@@ -3,7 +3,7 @@ using static Torvane.BattleGearRarity;
 namespace Torvane;
 
 /// <summary>The gear of the hangar's ship: its weapon or its cloak, the parts for it, and what the next step brings.</summary>
-public partial class UIBattleGear : SingletonPopup<UIBattleGear>
+public partial class UIBattleGear : SingletonPopup<UIBattleGear>, IFollowsPlayer
 {
     const string TabName = "tab_gear";
     const int FromLevel = 10;
@@ -169,11 +169,14 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
     {
         if (!BattleGearManager.IsComplete(Ship))
             BattleGearManager.SetTargetShip(Ship + 1);
-        UIChestController.Show(TypeChest.MilitaryChest, () =>
-        {
-            if (this.Alive()) // the whole hangar may go at once
-                Select(selectedType); // the parts that have come may be others than those that were missing
-        });
+        UIChestController.Show(TypeChest.MilitaryChest);
+    }
+
+    /// <summary>The parts that have come may be others than those that were missing.</summary>
+    void IFollowsPlayer.Refresh()
+    {
+        ChooseParts();
+        Refresh();
     }
 
     /// <summary>The weapon's damage, or how much of the cloak a pickup fills, in percent.</summary>

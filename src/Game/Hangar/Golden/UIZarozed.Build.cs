@@ -73,7 +73,7 @@ public partial class UIZarozed
 
     void Step(int by) => Choose((indexShip + by + SyncDataUtil.MAX_ZAROZED_SHIP) % SyncDataUtil.MAX_ZAROZED_SHIP);
 
-    void Refresh()
+    public void Refresh()
     {
         var (level, counts) = (ZarozedManager.GetZarozedShipLv(indexShip, GOLDEN), GoldenCraft.Owned(indexShip).ToArray());
         bench.head.title.Text = ShipName(indexShip + 1);

@@ -6,7 +6,7 @@ namespace Torvane;
 /// Where golden ships are made: the parts of one ship, the chests that hold more, and what to do with those that are too many. It shows what is owned; what was
 /// asked for comes from <see cref="GoldenCraft"/>, at once or much later.
 /// </summary>
-public partial class UIZarozed : SingletonPopup<UIZarozed>
+public partial class UIZarozed : SingletonPopup<UIZarozed>, IFollowsPlayer
 {
     const string TabName = "btn_golden";
     const int FirstLevel = 10;

@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>The costumes of a ship, on the same page as its skins. They go over whichever skin it wears.</summary>
-public partial class UICostumeShip : SingletonPopup<UICostumeShip>
+public partial class UICostumeShip : SingletonPopup<UICostumeShip>, IFollowsPlayer
 {
     const int FirstVip = 15;
 
@@ -124,6 +124,8 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
         stage.Show(currentShip, GetSkinCurrent, costume: costume);
         Refresh();
     }
+
+    void IFollowsPlayer.Refresh() => Refresh();
 
     void Refresh()
     {

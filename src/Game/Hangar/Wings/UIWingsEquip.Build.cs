@@ -53,6 +53,12 @@ public partial class UIWingsEquip
         }.Hidden().Out(out wingsPanel);
     }
 
+    void IFollowsPlayer.Refresh()
+    {
+        if (wingsPanel.Active)
+            UpdateUI();
+    }
+
     /// <summary>Shows the wing on view as it is now, on the chosen ship.</summary>
     public void UpdateUI()
     {

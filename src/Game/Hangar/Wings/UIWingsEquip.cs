@@ -5,7 +5,7 @@ namespace Torvane;
 /// does. It is put on that ship or on all, for battles or for duels. A
 /// wing is known by its place in the list, from 0; its number is one more.
 /// </summary>
-public partial class UIWingsEquip : Component
+public partial class UIWingsEquip : Component, IFollowsPlayer
 {
     const float ShownTime = 3, ShrinkTime = 0.5f;
 

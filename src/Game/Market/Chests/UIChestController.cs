@@ -13,7 +13,6 @@ public partial class UIChestController : SingletonPopup<UIChestController>, IFol
 
     TypeChest chosen = TypeChest.NormalChest;
     float untilClock;
-    Action whenClosed;
 
     /// <summary>The chests that can be opened now; -1 where only a free one waits.</summary>
     static int Waiting => chests.Sum(ItemManager.GetChest) is > 0 and var owned ? owned : Array.Exists(chests, Chests.IsFree) ? -1 : 0;
@@ -31,17 +30,15 @@ public partial class UIChestController : SingletonPopup<UIChestController>, IFol
     /// <summary>On the first kind that the player has.</summary>
     public static void Show()
     {
-        Show(ItemManager.GetChest(first) > 0 ? first : Array.Find(chests, static chest => ItemManager.GetChest(chest) > 0), null);
+        Show(ItemManager.GetChest(first) > 0 ? first : Array.Find(chests, static chest => ItemManager.GetChest(chest) > 0));
         first = default;
     }
 
-    /// <param name="whenClosed">For a page that lies below.</param>
-    public static void Show(TypeChest chest, Action whenClosed)
+    public static void Show(TypeChest chest)
     {
         if (HomeController.instanceExists)
             HomeController.Instance.CheckShowAvatar(false);
         var ui = Instance;
-        ui.whenClosed = whenClosed;
         ui.Choose(chest);
         ui.Open();
     }
@@ -51,7 +48,7 @@ public partial class UIChestController : SingletonPopup<UIChestController>, IFol
         get
         {
             var chest = chosen;
-            return () => Show(chest, null);
+            return () => Show(chest);
         }
     }
 
@@ -70,7 +67,6 @@ public partial class UIChestController : SingletonPopup<UIChestController>, IFol
     protected override void OnDestroyed()
     {
         GoldInapp.Hold(false);
-        whenClosed?.Invoke();
         if (HomeController.instanceExists)
             HomeController.Instance.CheckShowAvatar(true);
     }

@@ -79,6 +79,11 @@ static class ChronoManager
     {
         if (!MayAsk(ExchangeChronoShop))
             return;
+        if (position >= 0 && (position >= GetTodayItems().Count || SoldAt(position).typeReward != item.typeReward)) // another day began while he was asked
+        {
+            ToastManager.Show(Text("txt_ended"));
+            return;
+        }
         if (ItemManager.GetChronoShard() < item.price)
         {
             ToastManager.Show(Text("msg_no_shard"));

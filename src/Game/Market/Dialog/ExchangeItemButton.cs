@@ -44,7 +44,8 @@ static class ExchangeItemButton
             var (pack, (price, pieces)) = (i + 1, skinPieces[i]);
             var card = Card($"x{pieces}", price, SpendCrystal.ExchangeMatrix, Picture, token =>
             {
-                ItemManager.SetSkinMatrixBuyed(pack, 1);
+                if (ItemManager.GetSkinMatrixSaling() == sale) // else another week has begun while he was asked
+                    ItemManager.SetSkinMatrixBuyed(pack, 1);
                 ItemManager.ClaimMatrixReward(sale, pieces, token);
             }).WithTip(Text("txt_x_is", ShipName(skin.Owner, skin.Item), progress));
             if (ItemManager.GetSkinMatrixBuyed(pack) != 0)

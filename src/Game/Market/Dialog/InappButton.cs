@@ -40,7 +40,7 @@ static class InappButton
 
     static Offer Now(int pack, string product)
     {
-        var isSale = IsCrystalSale(pack);
+        var isSale = IsCrystalSale(pack) || ShopPacks.CountsTwice(pack);
         if (ShopPacks.IsCrystals(pack) || ShopPacks.goldSwitches.ContainsKey(pack))
         {
             var (usual, amount) = (ShopPacks.IsCrystals(pack) ? ShopPacks.Crystals(pack) : pack, ShopPacks.Shown(pack, isSale)[0].Amount);

@@ -15,10 +15,10 @@ static class SalePacks
     [Grants(IapStatus.Sale)]
     static void Grant(Purchase purchase)
     {
-        purchase.GivePack();
         var pack = purchase.Pack;
-        if (purchase.IsSale)
+        if (purchase.IsSale && DailySale.Is(pack)) // by now there may be that of another day
             DailySale.End();
+        purchase.GivePack();
         if (cards.TryGetValue(pack, out var card))
         {
             purchase.Show(CardPacks.RewardOf(card.Card), Cards.Raise(card.Card, card.Level));

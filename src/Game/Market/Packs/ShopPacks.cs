@@ -40,10 +40,10 @@ static class ShopPacks
         pack == FirstCrystals && ItemManager.firstCrystalPrice == LargeFirstPack ? 10 : PackTable.Of(IapStatus.BuyItem, pack)[0].Amount;
 
     /// <summary>What a buyer gets now.</summary>
-    /// <param name="isSale">All crystals are doubled for him.</param>
+    /// <param name="isSale">It is doubled for him today.</param>
     public static PackItem[] Shown(int pack, bool isSale = false) =>
         IsCrystals(pack) ? [new(CRYSTAL, Crystals(pack) * (isSale || HasFirstOffer(pack) ? 2 : 1))]
-        : goldSwitches.TryGetValue(pack, out var name) ? [new(GOLD, pack * (WKEncryptedData.GetInt(name) == 1 ? 2 : 1))]
+        : goldSwitches.ContainsKey(pack) ? [new(GOLD, pack * (isSale || CountsTwice(pack) ? 2 : 1))]
         : PackTable.Of(IapStatus.BuyItem, pack);
 
     [Grants(IapStatus.BuyItem)]
@@ -51,9 +51,9 @@ static class ShopPacks
     {
         var pack = purchase.Pack;
         if (IsCrystals(pack))
-            purchase.Give(CRYSTAL, Crystals(pack) * (purchase.IsSale && WKEncryptedData.GetInt("x2Crystal") == 1 || UseFirstOffer(pack) ? 2 : 1));
+            purchase.Give(CRYSTAL, Crystals(pack) * (purchase.IsSale || UseFirstOffer(pack) ? 2 : 1)); // also once the day is over on which he paid
         else if (pack >= LeastGold && PackTable.Of(IapStatus.BuyItem, pack).Length == 0)
-            purchase.Give(GOLD, pack * (UseSwitch(pack) ? 2 : 1));
+            purchase.Give(GOLD, pack * (UseSwitch(pack) || purchase.IsSale ? 2 : 1));
         else
             purchase.GivePack();
         if (pack == DoubleGold)
@@ -84,11 +84,13 @@ static class ShopPacks
         return true;
     }
 
+    public static bool CountsTwice(int pack) => goldSwitches.TryGetValue(pack, out var name) && WKEncryptedData.GetInt(name) == 1;
+
     static bool UseSwitch(int pack)
     {
-        if (!goldSwitches.TryGetValue(pack, out var name) || WKEncryptedData.GetInt(name) != 1)
+        if (!CountsTwice(pack))
             return false;
-        WKEncryptedData.SetInt(name, 0);
+        WKEncryptedData.SetInt(goldSwitches[pack], 0);
         return true;
     }
 }

@@ -6,8 +6,14 @@ static class VipPerks
     /// <summary>Those that come with this level, each with its pictures. What it adds to every day stands in <see cref="UIDailyGiftNew"/>.</summary>
     public static IEnumerable<(Picture[] Pictures, string Text)> Of(int level)
     {
+        const int CardLevels = 3;
         switch (level)
         {
+            case 1 or 7: // the first level of a card
+                var talent = level == 1 ? TalentID.SHIELD_TIME : TalentID.SLOW_BULLET;
+                if (ItemManager.GetTalentLevel(talent) <= CardLevels)
+                    yield return ([TalentLook.Of(talent).Picture], TalentLook.Of(talent).Tell(CardLevels));
+                break;
             case 2:
                 yield return (Sign("wheel"), Text("vip_spin"));
                 break;

@@ -80,6 +80,14 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
         FreeTurns += lost;
     }
 
+    /// <summary>It brings free flights, and each week another boss.</summary>
+    [Each(Torvane.Turn.Day, 82)]
+    static void BeginDay()
+    {
+        if (Scenes.Current == "BossClan")
+            PavoRequestBehaviour.InitClanBoss();
+    }
+
     public void Claim()
     {
         if (TakeShare())

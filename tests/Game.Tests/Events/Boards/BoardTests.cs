@@ -297,6 +297,26 @@ public sealed class BoardTests : IDisposable
     }
 
     [Fact]
+    public void Balls_are_sold_until_all_dragons_have_hatched()
+    {
+        now = now.AddDays(42);
+        Open(DragonNestHome.Show);
+        for (var nest = 0; nest < DragonNestManager.TOTAL_NEST; nest++)
+        {
+            Assert.Equal(5, Cards());
+            DragonNestManager.Instance.SetMyScore(nest, 50_000);
+        }
+        Assert.Equal(1, Cards()); // a video
+
+        int Cards()
+        {
+            game.Press(DragonNestHome.Instance.Host.InChildren<FootBar>().buttons[^1]);
+            game.Settle();
+            return Scenes.FindAll<ShopCard>().Count;
+        }
+    }
+
+    [Fact]
     public void A_ball_is_pulled_with_the_finger()
     {
         Open(static () => { });

@@ -111,6 +111,28 @@ public sealed class MatrixTests : IDisposable
     }
 
     [Fact]
+    public void A_run_that_stops_on_something_complete_says_so()
+    {
+        DecodeData.Set(GAMESTATE.MATRIX_FREE_TURN, 1000);
+        MatrixController.Show();
+        game.Settle();
+        for (var slot = 0; slot < MatrixBoard.Slots; slot++)
+            if (MatrixBoard.At(slot) is { HasPieces: true } thing)
+                MatrixPieces.Give(thing.Rank, thing.Item, ItemSource.Event, "", MatrixPieces.Lacking(thing.Rank, thing.Item));
+        bool isGiven;
+        do
+        {
+            game.Press(MatrixController.Instance.main);
+            game.PressBack(); // it comes to its end at once
+            game.Run(0.5);
+            for (isGiven = false; UIRewardAll.GoOn(); isGiven = true)
+                game.Run(0.5);
+        }
+        while (isGiven);
+        Assert.Equal(LocalizationManager.GetLocalizedValue("msg_have_got_this"), ToastManager.Instance.textToast.Text);
+    }
+
+    [Fact]
     public void A_random_piece_is_told_when_its_draw_has_run()
     {
         Crystals = 100;

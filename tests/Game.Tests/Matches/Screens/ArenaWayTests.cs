@@ -56,5 +56,26 @@ public sealed class ArenaWayTests : IDisposable
         Assert.True(game.RunUntil(static () => Scenes.Current == UIArenaHome.Scene, isPressed ? 2 : 15));
     }
 
+    /// <summary>Each further run of a day costs less, and midnight begins another day.</summary>
+    [Fact]
+    public void The_price_of_a_run_is_the_one_that_is_shown_also_after_midnight()
+    {
+        var (now, elapsed, day) = (MachineClock.UtcNow(), MachineClock.Elapsed, TimeSpan.Zero);
+        (MachineClock.UtcNow, MachineClock.Elapsed) = (() => now + day, () => elapsed() + day.TotalSeconds);
+        _ = Calendar.Instance;
+        game.Run(2);
+        ItemManager.isPvpFullSkill = true; // he is of the strongest
+        ItemManager.SetArenaPlayedToday(2);
+        PVPArenaControler.Claim(static () => { });
+        game.Load(UIArenaHome.Scene);
+        game.Run(1);
+        Assert.Equal((1, "1"), (PVPArenaControler.GetJoinCost(), Shown()));
+        day = TimeSpan.FromDays(1);
+        game.Run(3);
+        Assert.Equal((3, "3"), (PVPArenaControler.GetJoinCost(), Shown()));
+
+        static string Shown() => Scenes.FindAll<PriceButton>().Single(static button => button.Host.Active).amount.Text;
+    }
+
     static UIArenaHome Screen() => Scenes.FindAll<UIArenaHome>()[0];
 }

@@ -29,6 +29,8 @@ public sealed class DragonNestManager : BoardManager<DragonNestDBModel>
 
     public override int GiftsReady => assetData.listRwItem.Count(CheckCanClaim) + (CheckCanClaimGrandPrize() && !dbModel.claimedGrandPrize ? 1 : 0);
 
+    public override bool IsThrough => CheckCanClaimGrandPrize();
+
     public override void ResetData() => dbModel = new() { dayNow = ItemManager.Now.DayOfYear };
 
     protected override void TopUpMore()

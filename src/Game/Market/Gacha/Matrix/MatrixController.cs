@@ -122,6 +122,8 @@ public partial class MatrixController : SingletonPopup<MatrixController>
         isRunning = false;
         cover.Host.SetActive(false);
         SetInfo();
+        if (runs.Exists(static run => run.Prize.Kind == TypeRewardAll.NONE))
+            ToastManager.Show(Text("msg_have_got_this"));
         if (runs.Count == 1)
             runs[0].Prize.Show();
         else

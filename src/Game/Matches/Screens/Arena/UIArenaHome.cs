@@ -3,7 +3,7 @@ using static Torvane.PVPArenaControler;
 namespace Torvane;
 
 /// <summary>The arena between its matches: the prize so far in a ring of twelve lights, and the hearts that are left.</summary>
-public sealed class UIArenaHome : Component
+public sealed class UIArenaHome : Component, IFollowsPlayer
 {
     internal const string Scene = "ArenaHome";
 
@@ -13,6 +13,8 @@ public sealed class UIArenaHome : Component
     static readonly Look light = new() { Additive = 1 };
 
     public PlacePage page;
+
+    PriceButton join;
 
     /// <summary>Counts down to the next day.</summary>
     Label closed;
@@ -87,6 +89,11 @@ public sealed class UIArenaHome : Component
         Foot(state, wins);
     }
 
+    void ShowPrice() => join?.Set("crystal", GetJoinCost(), GoldInapp.CheckCrystal(GetJoinCost()));
+
+    /// <summary>The first run of a new day costs more than the last one of the day before.</summary>
+    void IFollowsPlayer.Refresh() => ShowPrice();
+
     /// <summary>The golden button is always the next step.</summary>
     void Foot(ArenaState state, int wins)
     {
@@ -96,8 +103,8 @@ public sealed class UIArenaHome : Component
                 page.Add(new Label("", 30, Ink.Gold, 640, 90, wrap: true).At(0, -400).Out(out closed));
                 break;
             case ArenaState.Joinable:
-                page.Add(new PriceButton(Text("btn_join"), OnClickJoin, 420, 118, "gold").At(0, -424).Out(out PriceButton join));
-                join.Set("crystal", GetJoinCost(), GoldInapp.CheckCrystal(GetJoinCost()));
+                page.Add(new PriceButton(Text("btn_join"), OnClickJoin, 420, 118, "gold").At(0, -424).Out(out join));
+                ShowPrice();
                 break;
             case ArenaState.InProgess:
                 var next = GetReward(wins + 1, GetRemainHeart());

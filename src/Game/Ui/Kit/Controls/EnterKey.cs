@@ -16,6 +16,7 @@ sealed class EnterKey : Component
         if (icons.FindLast(static icon => icon.Shows("credit") || icon.Shows("crystal")) is { } price)
         {
             price.Transform.PunchScale(0.35f, 0.5f, 6).Unscaled();
+            SoundManager.instance.PlaySoundUI("Error");
             return;
         }
         Input.Use(Key.Enter);
