@@ -84,7 +84,7 @@ public partial class UIUpgradeShip
     public static bool CanImproveDrones => Enumerable.Range(1, DroneTemplates.Count).Any(CanImproveDrone);
 
     public static bool CanImproveDrone(int drone) =>
-        UIMiniShip.CanUnlock(drone) || UIMiniShip.CanUpgrade(drone) || ItemManager.GetMiniShip(drone) == 1 && UIDroneSkin.CanUpgrade(drone);
+        UIMiniShip.CanUnlock(drone) || UIMiniShip.CanUpgrade(drone) || UIDroneSkin.CanUpgrade(drone);
 
     /// <summary>Sets the signs of the whole tab.</summary>
     public void CheckNotiTabMini()

@@ -20,7 +20,7 @@ public partial class UIUpgradeShip
         !Inventory.GetUnlockShipSkin(ship, skin) && SkinPrice.OfUnlock(ship, skin) is { IsAffordable: true } && SkinPrice.Obstacle(ship) == null;
 
     public static bool CheckNotiUpgradeSkin(int ship, int skin) =>
-        skin <= LastWithSign && Inventory.GetUnlockShipSkin(ship, skin)
+        skin <= LastWithSign && ItemManager.OwnsShip(ship) && Inventory.GetUnlockShipSkin(ship, skin)
             && ItemManager.GetPowerSkinShip(ship, skin) is < SyncDataUtil.PROMOTION_SKIN_POWER and var level
         && SkinPrice.OfPower(ship, skin, level).IsAffordable;
 
@@ -38,7 +38,9 @@ public partial class UIUpgradeShip
         if (Hangar.isUpgrade || skin == 0 || level >= SyncDataUtil.SKIN_POWER || NeedsSkinPromotion(ship, skin, level))
             return;
         var price = SkinPrice.OfPower(ship, skin, level);
-        if (!price.HasStones)
+        if (!ItemManager.OwnsShip(ship))
+            ToastManager.Show(Text("txt_skin_ship_first"));
+        else if (!price.HasStones)
         {
             ToastManager.Show(Text("txt_not_stone_upgrade"));
             if (ItemManager.PlayerLevel >= GAMESTATE.LEVEL_PVP_UNLOCK)

@@ -63,15 +63,15 @@ public partial class HomeController
     {
         yield return Wait.Until(static () => Input.Any);
         AskServices(); // credit is for days on which he comes
-        yield return Wait.Until(static () => IsFree && WayBack.IsScreen && !ItemManager.isTutorial);
+        yield return Wait.Until(static () => ZELPlugins.PopupManager.IsScreenFree && WayBack.IsScreen && !ItemManager.isTutorial);
+        if (TimeFromToGoogle.hasTimeGoogle)
+            CheckDailyGift(); // also over a page of cards, to which all battles may lead back until midnight
         if (instanceExists)
         {
             Instance.hasComeUp = false; // that was yesterday
             Instance.Halt(Instance.corDailyGift);
             Instance.corDailyGift = Instance.Run(Instance.WaitCheckDailyGift());
         }
-        else if (TimeFromToGoogle.hasTimeGoogle)
-            CheckDailyGift();
     }
 
     /// <summary>Its button in the menu has a sign while it waits.</summary>

@@ -105,6 +105,8 @@ public partial class HomeController : Singleton<HomeController>
         hasComeUp = WayBack.IsAwaited || PlaceTab.IsOnTheWay || NewQuestManager.isGoSpin || TimeEvent.IsAwaited || cameUpAfter == GAMESTATE.countLoading;
         if (ItemManager.countGoHome == 1 && !hasComeUp && IsGiftDue)
             HoldPresses();
+        if (WayBack.IsAwaited && TimeFromToGoogle.hasTimeGoogle)
+            CheckDailyGift(); // the page that opens again may stay until midnight
         corDailyGift = Run(WaitCheckDailyGift());
         if (GoOnWithQuest())
             return;

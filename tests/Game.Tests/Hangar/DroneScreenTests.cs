@@ -142,6 +142,22 @@ public sealed class DroneScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_look_grows_once_its_drone_is_there()
+    {
+        DecodeData.Set(GAMESTATE.SKIN_DRONE + "51", 1);
+        Open(5, (50, 0, 100_000, 0), (1, 0));
+        foreach (var isOwned in new[] { 0, 1 })
+        {
+            DecodeData.Set(GAMESTATE.MINI_SHIP + 5, isOwned);
+            Screen.droneSkinObj.SetActive(true);
+            Looks.ClickNext();
+            Press(Looks.btnUpgrade);
+            Assert.Equal((isOwned, isOwned == 1), (ItemManager.GetDroneSkinPower(5, 1), UIDroneSkin.CanUpgrade(5)));
+            Looks.ClickBack();
+        }
+    }
+
+    [Fact]
     public void A_look_is_worn_levelled_and_chosen_for_duels()
     {
         DecodeData.Set(GAMESTATE.SKIN_DRONE + "102", 1);

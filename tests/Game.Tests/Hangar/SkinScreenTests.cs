@@ -143,6 +143,19 @@ public sealed class SkinScreenTests : IDisposable
         Assert.Equal(new ShipPrice(ship, currency, price, stones), SkinPrice.OfPower(ship, skin, level));
 
     [Fact]
+    public void A_skin_grows_once_its_ship_is_there()
+    {
+        Open(8, (GAMESTATE.GOLD, 1_000_000), (GAMESTATE.EVOLVE_STONE + 8, 100), ($"{GAMESTATE.SKIN}84", 1));
+        foreach (var isOwned in new[] { 0, 1 })
+        {
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(8), isOwned);
+            Show(4);
+            game.Press(Skins.upgrade);
+            Assert.Equal((isOwned, isOwned == 1), (ItemManager.GetPowerSkinShip(8, 4), UIUpgradeShip.CheckNotiUpgradeSkin(8)));
+        }
+    }
+
+    [Fact]
     public void A_skin_grows_to_ten_and_after_its_promotion_to_thirteen()
     {
         Open(4, (GAMESTATE.GOLD, 1_000_000), (GAMESTATE.EVOLVE_STONE + 4, 100), (GAMESTATE.OVERLOAD_BALL, 15),

@@ -73,6 +73,21 @@ public sealed class OfferPurchaseTests : IDisposable
         Assert.False(UIRewardAll.IsShowing());
     }
 
+    [Fact]
+    public void A_skin_that_was_won_meanwhile_is_no_longer_on_sale()
+    {
+        Start();
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        FlashSaleManager.currentSkinFlash = 1;
+        FlashSaleManager.ShowSkinFlashSale(true);
+        game.Settle();
+        Assert.Equal((1, true), (FlashSaleManager.GetFlashSkinShow(), UIFlashSale.hasInstance));
+        var (rank, item) = Inventory.FindMatrixItem(ItemManager.GetMatrixSkin(1));
+        Inventory.SetUnlock(rank, item, 0, ItemSource.Matrix, "t");
+        game.Run(1);
+        Assert.Equal((0, false), (FlashSaleManager.GetFlashSkinShow(), UIFlashSale.hasInstance));
+    }
+
     void Start()
     {
         Web.Server = LocalWorld.Answer;

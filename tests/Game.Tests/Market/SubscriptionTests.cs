@@ -223,7 +223,7 @@ public sealed class SubscriptionTests : IDisposable
     }
 
     [Fact]
-    public void Who_goes_on_from_a_page_that_lay_open_over_night_is_given_it_where_he_goes()
+    public void A_page_of_cards_that_is_open_all_the_time_costs_no_day()
     {
         _ = Calendar.Instance;
         DecodeData.Set(GAMESTATE.LEVEL, 20);
@@ -238,7 +238,31 @@ public sealed class SubscriptionTests : IDisposable
         var gold = Gold;
         Input.Move(new(1, 0));
         game.Run(1);
-        game.Load("ChoseLevel");
+        Assert.Equal((gold + 1000, true), (Gold, CardPage.IsOpen));
+    }
+
+    [Fact]
+    public void Nor_does_a_popup_to_which_all_battles_lead_back()
+    {
+        _ = Calendar.Instance;
+        DecodeData.Set(GAMESTATE.LEVEL, 20);
+        Buy(IapStatus.MonthlySubcription, 1);
+        game.Load("Home");
+        game.Run(1);
+        ZELPlugins.PopupManager.Instance.HideAllPopup(null);
+        game.Settle();
+        game.Run(1);
+        UIMissions.Show();
+        now = now.AddDays(1);
+        game.Run(2);
+        var gold = Gold;
+        Input.Move(new(1, 0));
+        game.Run(1);
+        Assert.Equal(gold, Gold);
+        WaitScene.LoadScene("Level");
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Level", 5));
+        WaitScene.LoadScene("Home");
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Home" && UIMissions.hasInstance, 5));
         game.Run(1);
         Assert.Equal(gold + 1000, Gold);
     }

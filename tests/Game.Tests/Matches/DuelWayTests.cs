@@ -71,6 +71,23 @@ public sealed class DuelWayTests : IDisposable
         Assert.Equal(PvpSumEventType.Lose, UIPvpMatchSummary.GetSummary(false).ps[0].e[^1].Type);
     }
 
+    /// <summary>His rival is there; it is he who is not. In the clan he would win by it.</summary>
+    [Fact]
+    public void Who_loses_the_line_while_the_battle_loads_hears_that_at_once()
+    {
+        Action<byte[]> hear = null;
+        PvPPhotonEventHandler.Service = tell => RoomHub.Rooms.Connect(hear = tell);
+        game.Load("Duel");
+        Until("the loading", static () => Scenes.Current == "LoadingEndLessMulti", 60);
+        hear(null);
+        Until("the battle", static () => GameManager.Instance is PvPGameManager);
+        foreach (var seconds in (int[])[3, 20])
+        {
+            game.Run(seconds);
+            Assert.Equal(LocalizationManager.GetLocalizedValue("popup_disconnected"), DialogConfirm.Instance.textContent.Text);
+        }
+    }
+
     [Fact]
     public void From_the_lobby_to_the_rematch()
     {

@@ -269,7 +269,9 @@ public class BossRushTests
         Assert.False(screen.toggleInstant.Host.Active);
         for (var i = 0; i < 3; i++)
             screen.ClickBack();
+        Assert.False(screen.videoCost.Host.Active);
         screen.OnToggleInstant(true);
+        Assert.Equal((true, $"{GameplayConfig.instance.bric}"), (screen.videoCost.Host.Active, screen.videoCost.amount.Text));
         game.Press(screen.btnPlay);
         game.Settle();
         Assert.Equal((GetRaidCoinByLeague(1, 21), 1, 50 - GameplayConfig.instance.bric),
@@ -372,6 +374,16 @@ public class BossRushTests
             Join(game);
             Assert.Equal((bossRushSO.leagueReward[0][0][0].Amount, false), (GetBossRushCoin(), GAMESTATE.raidLeague.claimable));
         }
+    }
+
+    [Theory, InlineData(3, "CLAIM"), InlineData(4, "OK")]
+    public void Only_who_has_won_something_is_told_to_claim_it(int place, string button)
+    {
+        using var game = Game();
+        Open(game);
+        GAMESTATE.raidLeague.seasonReward = new() { ss = 12, lg = 1, r = place };
+        UIBossRushLeagueInfo.Show(isClaim: true);
+        Assert.Equal(button, UIBossRushLeagueInfo.Instance.btnClaim.Text);
     }
 
     [Fact]

@@ -34,7 +34,8 @@ public partial class UIDroneSkin : Component, IFollowsPlayer
     public static bool CanUpgrade(int drone) => Enumerable.Range(1, MiniShipController.SkinsOf(drone)).Any(skin => CanUpgrade(drone, skin));
 
     public static bool CanUpgrade(int drone, int skin) =>
-        ItemManager.GetDroneSkin(drone, skin) == 1 && ItemManager.GetDroneSkinPower(drone, skin) is < SyncDataUtil.SKIN_POWER and var level
+        ItemManager.GetMiniShip(drone) == 1 && ItemManager.GetDroneSkin(drone, skin) == 1
+        && ItemManager.GetDroneSkinPower(drone, skin) is < SyncDataUtil.SKIN_POWER and var level
         && !NeedsPromotion(drone, skin, level) && DronePrice.OfSkin(drone, level).IsAffordable;
 
     protected override void OnEnabled()
@@ -85,6 +86,11 @@ public partial class UIDroneSkin : Component, IFollowsPlayer
     {
         if (Hangar.isUpgrade || Skin == 0 || !IsOwned || Level >= SyncDataUtil.SKIN_POWER || NeedsPromotion(Drone, Skin, Level))
             return;
+        if (!Owns(0))
+        {
+            ToastManager.Show(Text("txt_require_unlock", UIMiniShip.DroneName(Drone)));
+            return;
+        }
         var price = DronePrice.OfSkin(Drone, Level);
         if (!price.IsAffordable)
         {

@@ -20,9 +20,9 @@ public static class FlashSaleManager
     public static int currentSkinFlash;
 
     /// <summary>Where a sale of a kind keeps its end, its pause and which one it is; and how long the pause is.</summary>
-    readonly record struct Keys(string End, string Pause, string State, int Days)
+    readonly record struct Keys(string End, string Pause, string State, int Days, bool IsOwned = false)
     {
-        public bool IsRunning => WKEncryptedData.GetInt(State) != 0 && ItemManager.PauseLeft(End, LongSale) > TimeSpan.Zero;
+        public bool IsRunning => !IsOwned && WKEncryptedData.GetInt(State) != 0 && ItemManager.PauseLeft(End, LongSale) > TimeSpan.Zero;
         public bool IsAllowed => IsRunning || ItemManager.PauseLeft(Pause, Days * TimeSpan.SecondsPerDay) == TimeSpan.Zero;
         public int Shown => IsRunning ? WKEncryptedData.GetInt(State) : 0;
     }
@@ -33,7 +33,8 @@ public static class FlashSaleManager
         < PiecePack => new(FLASH_SALE_CRYSTAL_TIME, FLASH_SALE_CRYSTAL_COOLDOWN, "FlashCrystalShow", 2),
         PiecePack => new(FLASH_SALE_PIECE_TIME, FLASH_SALE_PIECE_COOLDOWN, "FlashPieceShow", 4),
         < SkinPack => new(FLASH_SALE_PIECE_TIME + (pack - PiecePack), FLASH_SALE_PIECE_COOLDOWN + (pack - PiecePack), "FlashStoneShow" + (pack - PiecePack), 5),
-        _ => new(FLASH_SALE_SKIN_TIME + currentSkinFlash, FLASH_SALE_SKIN_COOLDOWN + currentSkinFlash, "FlashSkinShow", 6),
+        _ => new(FLASH_SALE_SKIN_TIME + currentSkinFlash, FLASH_SALE_SKIN_COOLDOWN + currentSkinFlash, "FlashSkinShow", 6,
+            currentSkinFlash != 0 && PackTable.IsOwned(UIFlashSale.Items(SkinPack)[0])), // he may have won it meanwhile
     };
 
     public static void ShowGoldFlashSale(int gold, bool isNow) =>

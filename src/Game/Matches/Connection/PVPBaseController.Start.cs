@@ -240,6 +240,11 @@ public abstract partial class PVPBaseController
             return;
         }
         isWaitingLoadingGamePlay = false;
+        if (Link.Room == null && !PvPPhotonEventHandler.isReconnect)
+        {
+            DispatchGameFlowEvent(PvPGameFlowEvent.Disconnected); // the line was cut while the battle loaded
+            return;
+        }
         WaitForOthers(OPPONENT_WAIT_LOADING_TIME_OUT);
         PvPPlayerEventHandler.Instance.SendSyncData(PvPSyncDataCode.LoadGamePlayCompleted, 1);
     }

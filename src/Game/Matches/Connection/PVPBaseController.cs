@@ -121,6 +121,7 @@ public abstract partial class PVPBaseController : Component, IPvPEventInterface
             case PvPGameFlowEvent.Disconnected when forceDisconnectReplayTimeout:
                 return;
             case PvPGameFlowEvent.Disconnected when !isGameStarted:
+                Halt(mWaitLoadingTimeOut); // nobody has stayed away
                 MatchStake.GiveBack();
                 break;
             case PvPGameFlowEvent.StartGame:

@@ -19,6 +19,7 @@ public sealed partial class UIBossRush
     public IconButton btnNext, btnBack;
     public PriceButton btnPlay;
     public SideButton btnVideo;
+    public PriceTag videoCost;
     public CheckBox toggleInstant;
     public Tile tileShip;
     public Tile[] tileDrones = new Tile[2];
@@ -163,6 +164,8 @@ public sealed partial class UIBossRush
             btnPlay.ShowNoPrice(Text("txt_remain_today", left));
         txtTurns.Text = Text(Price > 0 && left > 0 ? "txt_remain_today" : "txt_reset_in", left);
         btnVideo.caption.Text = $"{Turns.Video}";
+        videoCost.Set("crystal", InstantCost);
+        videoCost.Host.SetActive(InstantCost > 0);
         btnVideo.Interactable = Turns.Video > 0;
     }
 

@@ -70,6 +70,7 @@ public sealed partial class UIBossRush : Component
     {
         SoundManager.instance.PlayMenuMusicBg();
         TakeTurnBack();
+        btnVideo.row.Add(videoCost = new("crystal", 0, 36));
         if (Turns.Video > 0)
             AnalysticManager.VideoPopupShow(PlacementName.BossRush);
         Join();

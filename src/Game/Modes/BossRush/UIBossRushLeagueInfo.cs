@@ -85,7 +85,7 @@ public sealed class UIBossRushLeagueInfo : SingletonPopup<UIBossRushLeagueInfo>
                     28, UIBossRush.ColorOf(league.league), 480, 40).At(0, 26),
                 new Label(Text("txt_start_boss", league.lvBoss), 25, Ink.Ice, 480, 36).At(0, -24),
             }.At(0, -134),
-            new MainButton(Text("btn_claim"), ClickClaim, 400).At(0, -282).Out(out btnClaim),
+            new MainButton(Text(award.r <= Winners ? "btn_claim" : "title_ok"), ClickClaim, 400).At(0, -282).Out(out btnClaim),
         };
     }
 
