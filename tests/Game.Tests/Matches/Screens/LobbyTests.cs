@@ -58,11 +58,13 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
-    public void The_place_of_the_day_is_that_on_its_board_and_gone_after_midnight()
+    public void The_place_of_the_day_is_that_on_its_board_and_gone_after_midnight_like_its_stages()
     {
         _ = Calendar.Instance;
         Enter();
         MatchStake.CountForToday(300);
+        Enter();
+        Assert.True(Reads("5/10"));
         game.Run(31);
         var (place, mine) = (Lobby.txtDayRank.Text, UIPVPRanking.OwnerRank);
         QueryPvPLeaderboardResponse board = null;
@@ -73,6 +75,9 @@ public sealed class LobbyTests : IDisposable
         now = now.AddDays(1);
         game.Run(31);
         Assert.Equal("", Lobby.txtDayRank.Text);
+        Assert.True(Reads("0/10"));
+
+        static bool Reads(string stages) => Lobby.Host.AllInChildren<Label>().Exists(label => label.Text == stages);
     }
 
     [Fact]
