@@ -81,6 +81,21 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_won_much_finds_all_stakes_again_at_midnight()
+    {
+        _ = Calendar.Instance;
+        Enter();
+        WKEncryptedData.SetInt("noBetPlay", 1);
+        UIQuickPlay1vs1.Show(isCreate: false);
+        game.Run(2);
+        Assert.False(Offers("20,000"));
+        now = now.AddDays(1);
+        Assert.True(game.RunUntil(static () => Offers("20,000"), 10));
+
+        static bool Offers(string stake) => UIQuickPlay1vs1.hasInstance && UIQuickPlay1vs1.Instance.Host.AllInChildren<Label>().Exists(label => label.Text == stake);
+    }
+
+    [Fact]
     public void What_has_a_padlock_before_the_first_duel_stays_shut()
     {
         WKEncryptedData.SetInt("PvP1Played", 0);
