@@ -146,6 +146,8 @@ public partial class HomeController : Singleton<HomeController>
             return;
         if (UISelectMatrixPiece.HasOwed)
             UISelectMatrixPiece.ShowOwed();
+        else if (UISelectPilotIAP.Owed > 0)
+            UISelectPilotIAP.ShowOwed();
         else if (UICampaignWon.IsDue)
             UICampaignWon.Show();
         else if (Cards.HasGift && TalentManager.IsOpen && WKEncryptedData.GetInt(TutorialMode.WayToCards) == 0)

@@ -211,6 +211,25 @@ public sealed class FriendLineTests : IDisposable
         static bool Shows(string stake) => ClanPvPChat.hasInstance && ClanPvPChat.Instance.Host.AllInChildren<PriceTag>().Exists(tag => tag.amount.Text == stake);
     }
 
+    [Fact]
+    public void The_clan_s_page_begins_the_new_season_with_the_others()
+    {
+        var (now, elapsed, day) = (MachineClock.UtcNow(), MachineClock.Elapsed, TimeSpan.Zero);
+        (MachineClock.UtcNow, MachineClock.Elapsed) = (() => now + day, () => elapsed() + day.TotalSeconds);
+        _ = Calendar.Instance;
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        game.Load("Home");
+        game.Run(2);
+        PavoRequestBehaviour.InitClan();
+        Assert.True(game.RunUntil(static () => UIClanInfor.hasInstance && UIClanInfor.Instance.IsShowed, 5));
+        day = TimeSpan.FromDays(40);
+        game.Run(3);
+        var points = -1;
+        PavoRequestBehaviour.ReadFullClanInfor(GAMESTATE.user_id, "", reply => points = reply.clan.point, static _ => { });
+        game.Step(5);
+        Assert.Equal(Grouped(points), UIClanInfor.Instance.txtPoint.Text);
+    }
+
     [Theory]
     [InlineData(false, 0, 4), InlineData(true, 3, 10_000)]
     public void A_duel_in_the_clan_begins_with_a_word_and_is_about_its_stake(bool isAsked, int duelsToday, int stake)

@@ -6,7 +6,7 @@ namespace Torvane.Tests;
 public sealed partial class ThoroughPlayerTests
 {
     /// <summary>What home pays as it opens, what is explained once, boards on which other people go on, an event that waits until home is free, and any tip or talent.</summary>
-    [GeneratedRegex(@"/pill/|/badge|/Introduction/|/Endless/|/Drops/|Tournament|UIWatchNews|UISocialVote|UIClanInfor|UIFriendLeaderboard|PopupChatSocket|UIVideoCard/(panel|\w+\|ui/icons)/|Talents/.+/Wheel/panel/")]
+    [GeneratedRegex(@"/pill/|/badge|/Introduction/|/Boss/|/Endless/|/Drops/|Tournament|UIWatchNews|UISocialVote|UIClanInfor|UIFriendLeaderboard|PopupChatSocket|UIVideoCard/(panel|\w+\|ui/icons)/|Talents/.+/Wheel/panel/")]
     private static partial Regex Changing();
 
     [Theory, Trait("Category", "Long"), InlineData(15), InlineData(60), InlineData(160)]

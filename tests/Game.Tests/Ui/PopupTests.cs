@@ -345,13 +345,21 @@ public class PopupTests
     public void Tab_leads_where_Enter_leads_past()
     {
         using var game = AtHome();
-        var answer = "";
-        DialogConfirm.Show("Buy it?", () => answer = "yes", () => answer = "no");
-        PressTab(game);
-        Assert.Equal("no", answer);
         UIRecommendPlay.Show(TypeRecommendPlay.Tournament);
         PressTab(game);
         Assert.Equal("Tournament", WaitScene.Instance.nameSceneNext);
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void Tab_leaves_only_a_question_whose_no_does_nothing(bool hasNo)
+    {
+        using var game = AtHome();
+        var hasAnswered = false;
+        DialogConfirm.Show("Buy it?", Answer, hasNo ? Answer : null);
+        PressTab(game);
+        Assert.Equal((hasNo ? nameof(DialogConfirm) : "", false), (Open, hasAnswered));
+
+        void Answer() => hasAnswered = true;
     }
 
     [Fact]

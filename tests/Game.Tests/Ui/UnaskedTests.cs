@@ -52,6 +52,7 @@ public sealed partial class UnaskedTests : IDisposable
         ["praise for the whole campaign"] = new(200, "won, home", static () => UICampaignWon.hasInstance, "CampaignWon"),
         ["pieces that were paid for"] =
             new(26, "won, home", static () => UISelectMatrixPiece.hasInstance, Save: static () => UISelectMatrixPiece.Owe(MatrixRank.RANK_S, 3)),
+        ["a pilot whose purchase was cut off"] = new(26, "won, home", static () => UISelectPilotIAP.hasInstance, Save: UISelectPilotIAP.AddOwed),
         ["the pack for newcomers"] = new(26, "won, home", static () => UIStarterPack3Day.hasInstance, Day: 2),
         ["the sale of the day"] = new(26, "won, home", static () => DialogSaleItem.hasInstance, Day: 12),
         ["the sale of the month"] = new(26, "won, home", static () => UIMonthlySale.hasInstance, Date: "2027-01-05"),

@@ -3,7 +3,7 @@ using Torvane.Clan;
 namespace Torvane;
 
 /// <summary>A clan: its emblem, its place among the others, and what each member has brought it this season.</summary>
-public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
+public sealed class UIClanInfor : SingletonPopup<UIClanInfor>, IFollowsPlayer
 {
     public const int FromLevel = 21;
 
@@ -47,6 +47,9 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
                     _instance.Fill(reply);
             }, static _ => { });
     }
+
+    /// <summary>With a new season all begin at nothing.</summary>
+    void IFollowsPlayer.Refresh() => Refresh();
 
     public static void Visit(string clanId)
     {

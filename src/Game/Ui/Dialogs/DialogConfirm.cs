@@ -25,8 +25,8 @@ public partial class DialogConfirm : SingletonPopup<DialogConfirm>
     /// <summary>It stands above the question.</summary>
     internal override Component EnterPrice => YesButton.Host.Active ? this : null;
 
-    /// <summary>Who goes through the pages by Tab and Enter buys nothing on the way.</summary>
-    internal override Action TabAction => YesButton.Host.Active ? Hide : null;
+    /// <summary>Who goes through the pages by Tab and Enter buys nothing on the way. Whom somebody else has asked must answer.</summary>
+    internal override Action TabAction => YesButton.Host.Active && NoAction == null ? Hide : null;
 
     /// <summary>The same question is not asked twice at a time.</summary>
     /// <param name="bgCallNo">Closing it by the back key or beside the dialog counts as no.</param>

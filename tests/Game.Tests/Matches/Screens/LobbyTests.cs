@@ -58,11 +58,13 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
-    public void The_place_of_the_day_is_that_on_its_board_and_gone_after_midnight()
+    public void The_place_of_the_day_is_that_on_its_board_and_gone_after_midnight_like_its_stages()
     {
         _ = Calendar.Instance;
         Enter();
         MatchStake.CountForToday(300);
+        Enter();
+        Assert.True(Reads("5/10"));
         game.Run(31);
         var (place, mine) = (Lobby.txtDayRank.Text, UIPVPRanking.OwnerRank);
         QueryPvPLeaderboardResponse board = null;
@@ -73,6 +75,24 @@ public sealed class LobbyTests : IDisposable
         now = now.AddDays(1);
         game.Run(31);
         Assert.Equal("", Lobby.txtDayRank.Text);
+        Assert.True(Reads("0/10"));
+
+        static bool Reads(string stages) => Lobby.Host.AllInChildren<Label>().Exists(label => label.Text == stages);
+    }
+
+    [Fact]
+    public void Who_has_won_much_finds_all_stakes_again_at_midnight()
+    {
+        _ = Calendar.Instance;
+        Enter();
+        WKEncryptedData.SetInt("noBetPlay", 1);
+        UIQuickPlay1vs1.Show(isCreate: false);
+        game.Run(2);
+        Assert.False(Offers("20,000"));
+        now = now.AddDays(1);
+        Assert.True(game.RunUntil(static () => Offers("20,000"), 10));
+
+        static bool Offers(string stake) => UIQuickPlay1vs1.hasInstance && UIQuickPlay1vs1.Instance.Host.AllInChildren<Label>().Exists(label => label.Text == stake);
     }
 
     [Fact]

@@ -13,6 +13,11 @@ public abstract class StakePanel<T> : SingletonPopup<T> where T : StakePanel<T>,
     /// <summary>The last one is of the super league.</summary>
     protected abstract (int Amount, BetType Type)[] Stakes { get; }
 
+    /// <summary>Each day begins with all stakes, and without a fee.</summary>
+    internal override bool IsOver => IsOfAnotherDay;
+
+    internal override Action Anew => static () => Instance.Open();
+
     public void ClickGoldQuickPlay(int gold) => Play(gold, BetType.Gold, isSuper: false);
 
     public void ClickOnlineCrystal(int crystal, bool superLeague) => Play(crystal, BetType.Crystal, superLeague);

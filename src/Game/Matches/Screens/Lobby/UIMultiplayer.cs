@@ -154,6 +154,14 @@ public sealed partial class UIMultiplayer : Component
             Fill();
     }
 
+    /// <summary>The stages of the day before go with it, and so do their gifts.</summary>
+    [Each(Turn.Day, 83)]
+    static void BeginDay()
+    {
+        if (Scenes.Current == Scene)
+            instance.Fill();
+    }
+
     /// <summary>Races and rooms open and close while the player looks on.</summary>
     void ShowTimes()
     {
