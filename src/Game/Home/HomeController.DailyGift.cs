@@ -45,8 +45,8 @@ public partial class HomeController
     }
 
     /// <summary>
-    /// Who has left the game open over midnight is given what the new day brings, too, wherever he is. After a start home does so. A clock that was ahead may have
-    /// begun this day already, and then nobody was there.
+    /// Who has left the game open over midnight is given what the new day brings, too, wherever he is. After a start home does so. A clock that was ahead may
+    /// have begun this day already, and then nobody was there.
     /// </summary>
     [Each(Turn.Day, 88)]
     [Each(Turn.Back, 88)]

@@ -46,7 +46,8 @@ public sealed class PartTests : IDisposable
         for (var ship = 0; ship < SyncDataUtil.MAX_ZAROZED_SHIP; ship++)
             if (!open.Contains(ship))
                 ZarozedManager.SetZarozedShipLv(ship, 5, GOLDEN);
-        Assert.Equal(open, Enumerable.Range(0, 50).Select(static _ => ZarozedManager.GetShipPartIndex(ZarozedManager.GetTargetPiece(), GOLDEN).Ship).Distinct().Order());
+        var offered = Enumerable.Range(0, 50).Select(static _ => ZarozedManager.GetTargetPiece());
+        Assert.Equal(open, offered.Select(static part => ZarozedManager.GetShipPartIndex(part, GOLDEN).Ship).Distinct().Order());
     }
 
     [Fact]
