@@ -29,13 +29,15 @@ static partial class LocalWorld
 
     sealed record PastRun(int League, int Wave, string Time, bool IsClaimed);
 
+    /// <summary>Who has flown in a tour stays in its league, however strong he becomes meanwhile.</summary>
     [Answers(ZelRequestType.READ_TOURNAMENT_CONFIG)]
     static ReadTournamentConfigResponse ReadTours(ReadTournamentConfigRequest request)
     {
         SettleTournament();
         return new()
         {
-            config = ToursOf($"{Now:yyyy/MM/dd}"), now = Stamp(Now), league = Game.LeagueOf(request.uf?.cp ?? 0),
+            config = ToursOf($"{Now:yyyy/MM/dd}"), now = Stamp(Now),
+            league = Keep<TourRuns>() is { date: not null, league: > 0 and var entered } ? entered : Game.LeagueOf(request.uf?.cp ?? 0),
             rankRewards = [.. Enumerable.Range(1, PlacesOfTour).Select(static place => new TournamentReward { rewards = [.. PrizeOfTour(place)] })],
         };
     }

@@ -1,3 +1,5 @@
+using Torvane.Clan;
+
 namespace Torvane;
 
 public sealed class ClanTideTests : IDisposable
@@ -36,5 +38,18 @@ public sealed class ClanTideTests : IDisposable
         Assert.Equal(counted, Mine());
         now = now.AddMonths(1);
         Assert.Equal(0, Mine());
+    }
+
+    [Theory, InlineData(11, false), InlineData(12, true), InlineData(31, true), InlineData(32, false)]
+    public void The_clan_can_be_asked_for_letters_whenever_they_are_offered(int day, bool isOffered)
+    {
+        now = new DateTime(2027, 1, 1, 12, 0, 0, DateTimeKind.Utc).AddDays(day - 1);
+        DecodeData.Set(GAMESTATE.LEVEL, 45);
+        game.Load("Home");
+        Assert.True(game.RunUntil(static () => TimeEvent.status > 0, 5));
+        ClanAidResponse reply = null;
+        RequestBehaviour.PostRequest(new AskClanAidRequest { userId = "me", aidType = ClanAidType.LETTER_1 }, answer => reply = answer);
+        game.Step(3);
+        Assert.Equal((isOffered, isOffered), (ClanAids.IsOpen(ClanAidType.LETTER_1), reply.mine != null));
     }
 }

@@ -10,6 +10,9 @@ static class ClanAids
     /// <param name="Take">Out of his stock, with the token that binds it.</param>
     public sealed record Kind(TypeRewardAll Thing, int Amount, Func<int> Count, Action<string> Take);
 
+    /// <summary>What only the tide needs is there while its levels are open: not on the day before, nor in the days of its awards.</summary>
+    public static bool IsTide => ItemManager.isCurrentEvent && TimeEvent.status == 2;
+
     /// <summary>In the order in which they can be asked for.</summary>
     static readonly Dictionary<ClanAidType, Kind> kinds = new()
     {
@@ -39,8 +42,8 @@ static class ClanAids
         [EVENT_BOOSTER_20] = Booster(TypeRewardAll.EVENT_BOOSTER_20, GAMESTATE.EVENT_BOOSTER_20),
     };
 
-    /// <summary>What can be asked for now, but for letters. What only the tide needs is there while it runs.</summary>
-    public static IEnumerable<ClanAidType> All => kinds.Keys.Where(static type => type < EVENT_BOOSTER_10 || ItemManager.isCurrentEvent);
+    /// <summary>What can be asked for now, but for letters.</summary>
+    public static IEnumerable<ClanAidType> All => kinds.Keys.Where(static type => type < EVENT_BOOSTER_10 || IsTide);
 
     /// <summary>Null for what this game does not know.</summary>
     public static Kind Of(ClanAidType type) => LetterOf(type) is { } letter
@@ -50,7 +53,7 @@ static class ClanAids
     /// <summary>Its place in the words of the tide, or null.</summary>
     public static int? LetterOf(ClanAidType type) => type is >= LETTER_1 and <= LETTER_12 ? type - LETTER_1 : null;
 
-    public static bool IsOpen(ClanAidType type) => LetterOf(type) != null ? ItemManager.isCurrentEvent : All.Contains(type);
+    public static bool IsOpen(ClanAidType type) => LetterOf(type) != null ? IsTide : All.Contains(type);
 
     public static bool CheckValidAcceptClanAid(ClanAidType type) => Of(type) is { } kind && kind.Count() >= kind.Amount;
 

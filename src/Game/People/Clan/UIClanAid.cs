@@ -76,7 +76,7 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
 
     protected override Element Build()
     {
-        more = ItemManager.isCurrentEvent ? RoomForLetters : 0;
+        more = ClanAids.IsTide ? RoomForLetters : 0;
         return new PopupFrame(Text("btn_clan_aid"), Width + 50, 920 + more, OnCloseClick) { new Sheet("Content").Out(out content) };
     }
 

@@ -175,6 +175,17 @@ public sealed class TournamentTests : IDisposable
         Assert.Empty(Prizes());
     }
 
+    [Fact]
+    public void Who_becomes_stronger_keeps_his_place_until_the_next_tour()
+    {
+        Fly(50);
+        GameContext.Instance.UserFootprint.cp = 700_000; // two leagues above, from the next start on
+        Look(2.5);
+        Assert.Equal((1, 1, true), (ItemManager.tournamentLeague, MyTopPosition, IsShowClaimButton));
+        Look(1);
+        Assert.Equal(3, ItemManager.tournamentLeague);
+    }
+
     [Theory, InlineData(0), InlineData(1), InlineData(2)]
     public void A_prize_comes_once_whenever_the_program_is_killed(int frames)
     {

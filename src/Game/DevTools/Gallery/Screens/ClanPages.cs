@@ -69,7 +69,7 @@ static class ClanPages
 
     static SceneObject Help(ClanAid mine, bool isTide = false) => ShopPages.Lent(() =>
     {
-        ItemManager.isCurrentEvent = isTide;
+        (ItemManager.isCurrentEvent, TimeEvent.status) = (isTide, isTide ? 2 : 0);
         foreach (var letter in isTide ? [0, 0, 1, 3, 7, 11] : Array.Empty<int>())
             NewbieEventManager.SetLetterNum(letter, 1);
         ClanAidType[] wishes = isTide ? [ClanAidType.LETTER_4, ClanAidType.EVENT_BOOSTER_10, ClanAidType.LETTER_7]
