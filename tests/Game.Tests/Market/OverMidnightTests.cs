@@ -66,11 +66,7 @@ public sealed class OverMidnightTests : IDisposable
     {
         ["run"] = (static () => DecodeData.Set(GAMESTATE.X_WATCH_X_ENERGY_REMAIN, 0), UIWatchAds.Show),
         ["letters"] = (static () => WKEncryptedData.SetInt(GAMESTATE.LETTER_ADS_REMAIN, 0), UILetterManager.Show),
-        ["medals"] = (static () => ItemManager.SetRemainHunterToday(1, 10), static () =>
-        {
-            UIEventBoss.Show();
-            UIEventBoss.Instance.Host.InChildren<FootBar>().tabs[^1].Press();
-        }),
+        ["medals"] = (static () => ItemManager.SetRemainHunterToday(1, 10), ShowMedals),
     };
 
     public static TheoryData<string> Pages => [.. pages.Keys];
@@ -100,6 +96,12 @@ public sealed class OverMidnightTests : IDisposable
             .. ZELPlugins.PopupManager.Instance.Top.Host.AllInChildren<Button>()
                 .Select(static button => (string.Join(' ', button.Host.AllInChildren<Label>().Select(static label => label.Text)), button.Interactable)),
         ];
+    }
+
+    static void ShowMedals()
+    {
+        UIEventBoss.Show();
+        UIEventBoss.Instance.Host.InChildren<FootBar>().tabs[^1].Press();
     }
 
     ShopCard Card(string price) => DialogInapp.Instance.scrollResources.Host.AllInChildren<ShopCard>().First(card => card.price.amount.Text == price);
