@@ -51,7 +51,7 @@ public class UILiveOps : OfferPopup<UILiveOps>
         if (!Rentmanager.IsLiveOpsOn || LookOf(offer) is not { } look
             || !GoldInapp.TryPayCrystal(offer.price, SpendCrystal.LiveOps, token, TransactionSource.LiveOps))
         {
-            ToastManager.Show(Text("txt_ended"));
+            ToastManager.Show(Text("txt_offer_over"));
             return;
         }
         if (UpdateProfileBehaviour.ENABLED)

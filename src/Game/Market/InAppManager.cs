@@ -73,7 +73,7 @@ public static partial class InAppManager
         {
             if (seller is { IsShowed: false } or { IsOver: true }) // its offer has ended while he was asked
             {
-                ToastManager.Show(Text("txt_ended"));
+                ToastManager.Show(Text("txt_offer_over"));
                 whenDone(new(false, cancel: true));
                 return;
             }

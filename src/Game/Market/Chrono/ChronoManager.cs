@@ -81,7 +81,7 @@ static class ChronoManager
             return;
         if (position >= 0 && (position >= GetTodayItems().Count || SoldAt(position).typeReward != item.typeReward)) // another day began while he was asked
         {
-            ToastManager.Show(Text("txt_ended"));
+            ToastManager.Show(Text("txt_offer_over"));
             return;
         }
         if (ItemManager.GetChronoShard() < item.price)

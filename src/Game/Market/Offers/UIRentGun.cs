@@ -53,7 +53,7 @@ public class UIRentGun : OfferPopup<UIRentGun>
                 if (Rentmanager.Action_Rent(price, seconds))
                     Hide(static () => DialogConfirm.Show(Text(LocalizationKey.txt_success)));
                 else
-                    ToastManager.Show(Text("txt_ended"));
+                    ToastManager.Show(Text("txt_offer_over"));
             }, title: Text(seconds == Hour ? "txt_rent_hour" : "txt_rent_day"), picture: () => new PriceTag("crystal", price, 52));
     }
 }

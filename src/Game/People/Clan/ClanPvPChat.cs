@@ -40,7 +40,7 @@ public sealed class ClanPvPChat : SingletonPopup<ClanPvPChat>
     {
         if (!hasInstance || !_instance.IsShowed || _instance.partner != null)
             return;
-        DialogConfirm.Show(Text("txt_clan_challenge", challenge.oN), () =>
+        DialogConfirm.Show(Text(Next.bet == 0 ? "txt_clan_challenge_free" : "txt_clan_challenge", challenge.oN), () =>
         {
             if (hasInstance && _instance.IsReady())
                 _instance.Accept(challenge.oK, challenge.oN);

@@ -55,8 +55,13 @@ public class UIBuyMatrix : SingletonPopup<UIBuyMatrix>
         if (!GoldInapp.CheckCrystal(cost))
             UIDialogBuyItem.ShowNotEnoughCrystal(cost);
         else
-            DialogConfirm.Show(Text("txt_do_you_buy_item"), () => Buy(cost),
-                picture: () => new Column(12) { new Icon("gift", 104) { Picture = imgItem.icon.Picture }, new PriceTag("crystal", cost, 46) });
+            DialogConfirm.Show(Text("txt_do_you_buy_item"), () => Buy(cost), picture: () => new Column(12)
+            {
+                new Icon("gift", 104) { Picture = imgItem.icon.Picture },
+                new Label(IsFixItem && MatrixPieces.Needed(rankItem, itemMatrix) is > 1 and var pieces
+                    ? Text("txt_one_of_pieces", pieces) : txtNameItem.Text, 23, Ink.Ice),
+                new PriceTag("crystal", cost, 46),
+            });
     }
 
     protected override Element Build() => new PopupFrame(Text("title_matrix"), 600, 780, OnCloseClick)
