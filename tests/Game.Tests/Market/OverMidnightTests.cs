@@ -66,6 +66,7 @@ public sealed class OverMidnightTests : IDisposable
     {
         ["run"] = (static () => DecodeData.Set(GAMESTATE.X_WATCH_X_ENERGY_REMAIN, 0), UIWatchAds.Show),
         ["letters"] = (static () => WKEncryptedData.SetInt(GAMESTATE.LETTER_ADS_REMAIN, 0), UILetterManager.Show),
+        ["wheel"] = (static () => { }, SpinController.Show),
         ["medals"] = (static () => ItemManager.SetRemainHunterToday(1, 10), ShowMedals),
     };
 
