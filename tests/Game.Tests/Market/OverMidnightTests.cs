@@ -61,11 +61,23 @@ public sealed class OverMidnightTests : IDisposable
         Assert.Equal((700, 0), (DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetSkinMatrixBuyed(3)));
     }
 
+    [Fact]
+    public void The_first_renewal_of_the_new_day_costs_no_crystals()
+    {
+        UIShopChrono.Show();
+        game.Run(2);
+        ChronoManager.ResetTodayItems(isPaid: false);
+        game.Run(2);
+        AnswerTomorrow(UIShopChrono.Instance.btnReset);
+        Assert.Equal((1000, 0), (DecodeData.Get(GAMESTATE.CRYSTAl), ChronoManager.GetTodayReset));
+    }
+
     /// <summary>What uses up some of the day's chances, and the page that offers them.</summary>
     static readonly Dictionary<string, (Action Use, Action Show)> pages = new()
     {
         ["run"] = (static () => DecodeData.Set(GAMESTATE.X_WATCH_X_ENERGY_REMAIN, 0), UIWatchAds.Show),
         ["letters"] = (static () => WKEncryptedData.SetInt(GAMESTATE.LETTER_ADS_REMAIN, 0), UILetterManager.Show),
+        ["wheel"] = (static () => { }, SpinController.Show),
         ["medals"] = (static () => ItemManager.SetRemainHunterToday(1, 10), ShowMedals),
     };
 

@@ -129,9 +129,11 @@ public class UIShopChrono : SingletonPopup<UIShopChrono>
             DialogConfirmAds.Show(Text("msg_refresh_chrono", most),
                 static () => RewardVideo.Play(PlacementName.RefreshChrono, VideoDone(), "RefreshChrono"), title: Text("title_refresh_chrono"));
         else
-            DialogConfirm.Show(Text("msg_refresh_chrono", most - done), static () =>
+            DialogConfirm.Show(Text("msg_refresh_chrono", most - done), () =>
             {
-                if (GoldInapp.CheckCrystal(ChronoManager.ResetPrice))
+                if (ChronoManager.GetTodayReset < done) // another day began while he was asked, and its first one costs nothing
+                    ToastManager.Show(Text("txt_ended"));
+                else if (GoldInapp.CheckCrystal(ChronoManager.ResetPrice))
                     ChronoManager.ResetTodayItems(isPaid: true);
                 else
                     UIDialogBuyItem.ShowNotEnoughCrystal(ChronoManager.ResetPrice);

@@ -50,8 +50,9 @@ public partial class SpinController : SingletonPopup<SpinController>
 
     internal override Action Again => Show;
 
-    /// <summary>Once the ship is won, the page comes anew without its wheel.</summary>
-    internal override bool IsOver => chosen is SpinNewSpaceShip && !SpinNewSpaceShip.IsThere && !wheel.IsTurning;
+    /// <summary>Each day brings a turn, but ends none that were won. Once the ship is won, the page comes anew without its wheel.</summary>
+    internal override bool IsOver =>
+        !wheel.IsTurning && (base.IsOver && chosen is not SpinEvent || chosen is SpinNewSpaceShip && !SpinNewSpaceShip.IsThere);
 
     internal override Action Anew => Show;
 

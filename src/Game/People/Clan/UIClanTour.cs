@@ -14,8 +14,6 @@ public sealed class UIClanTour : SingletonPopup<UIClanTour>
     public CountdownPill left;
     public EmptyState nobody;
 
-    internal override bool IsOver => left is { Host.Active: true, Left: { } time } && time() <= TimeSpan.Zero;
-
     internal override Action Anew => Load;
 
     public static void Load()

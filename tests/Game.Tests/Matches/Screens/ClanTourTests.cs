@@ -55,6 +55,18 @@ public sealed class ClanTourTests : IDisposable
     }
 
     [Fact]
+    public void Its_open_page_follows_when_it_begins()
+    {
+        _ = Calendar.Instance;
+        UIClanTour.Load();
+        game.Run(2);
+        Assert.False(GAMESTATE.clanTourInfo.onTime);
+        now = now.AddDays(1);
+        game.Run(4);
+        Assert.Equal((true, true), (GAMESTATE.clanTourInfo.onTime, UIClanTour.hasInstance));
+    }
+
+    [Fact]
     public void A_weekend_that_is_over_gives_its_prize_once()
     {
         now = now.AddDays(1);
