@@ -34,14 +34,14 @@ sealed class TradeCard : Tile
             well.Add(trade.IsOwned ? new Label(Text("txt_owned"), 23, Ink.Green, Width - 40, 34) : new Icon("check", 34, Ink.Green));
             face.Tint = Color.White.Fade(0.6f);
         }
-        else if (trade.Missing != null)
-            well.Add(new Row(8) { new Icon("lock", 26, Ink.Ice), Price() });
-        else if (trade.IsLocked)
+        else if (trade.Collected() < trade.Need) // also where the ship for it is missing: nobody gets that only to find another lock
         {
             well.Add(new Row(8) { new Icon("lock", 26, Ink.Ice), new PriceTag(collected, $"{Grouped(trade.Collected())}/{Grouped(trade.Need)}", 23,
                 Ink.Gold) });
             Add(Price().Pin(1, 0.5f).At(-10, -14)); // so that nobody collects for what he cannot pay
         }
+        else if (trade.IsLocked)
+            well.Add(new Row(8) { new Icon("lock", 26, Ink.Ice), Price() });
         else if (trade.Wait > TimeSpan.Zero)
             well.Add(new PriceTag("clock", "", 23, Ink.Dim).Out(out wait));
         else if (trade.Video != null)

@@ -37,9 +37,10 @@ public partial class VipController
     {
         while (content.Transform.Count > 0)
             content.Transform[0].Host.DestroyNow();
-        const float Height = 58, Small = 50, Left = 16;
+        const float Small = 50, Left = 16;
         var perks = VipPerks.Of(index).ToList();
         PackItem[] daily = [.. UIDailyGiftNew.AddedBy(index)];
+        var height = perks.Count + (daily.Length > 0 ? 1 : 0) > 3 ? 48 : 58; // the gifts below stay within the frame
         if (daily.Length > 0)
         {
             var things = new Row(8);
@@ -48,7 +49,7 @@ public partial class VipController
                 {
                     new Icon("gift", Small - 6) { Picture = RewardLook.Of(kind).Icon }, new Label(ItemRewardAll.ValueText(kind, amount), 25, Ink.Gold),
                 });
-            content.Add(new Well(Width - 40, Height)
+            content.Add(new Well(Width - 40, height)
             {
                 new Label(Text("vip_every_day"), 25, Ink.White, 280, 44, Align.Left).Pin(0, 0.5f).At(Left + 6, 0),
                 things.Pin(1, 0.5f).At(-Left, 0),
@@ -60,7 +61,7 @@ public partial class VipController
             foreach (var picture in pictures)
                 row.Add(new Icon("gift", Small - 8) { Picture = picture });
             row.Rebuild();
-            content.Add(new Well(Width - 40, Height)
+            content.Add(new Well(Width - 40, height)
             {
                 row.Pin(0, 0.5f).At(Left, 0),
                 new Label(text, 25, Ink.White, Width - 40 - row.Rect.Width - 3 * Left, 44, Align.Left).Pin(0, 0.5f).At(row.Rect.Width + 2 * Left, 0),

@@ -165,7 +165,7 @@ public sealed partial class UIBossRush
         txtTurns.Text = Text(Price > 0 && left > 0 ? "txt_remain_today" : "txt_reset_in", left);
         btnVideo.caption.Text = $"{Turns.Video}";
         videoCost.Set("crystal", InstantCost);
-        videoCost.Host.SetActive(InstantCost > 0);
+        videoCost.Transform.Parent.Host.SetActive(InstantCost > 0);
         btnVideo.Interactable = Turns.Video > 0;
     }
 

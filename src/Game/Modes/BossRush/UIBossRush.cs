@@ -70,7 +70,7 @@ public sealed partial class UIBossRush : Component
     {
         SoundManager.instance.PlayMenuMusicBg();
         TakeTurnBack();
-        btnVideo.row.Add(videoCost = new("crystal", 0, 36));
+        btnVideo.row.Add(new Image("ui/well", 92, 58) { new PriceTag("crystal", 0, 30).Out(out videoCost) });
         if (Turns.Video > 0)
             AnalysticManager.VideoPopupShow(PlacementName.BossRush);
         Join();

@@ -158,6 +158,7 @@ public sealed class MatrixTests : IDisposable
         game.Settle();
         game.Press(UIBuyMatrix.Instance.btnBuy);
         game.Settle();
+        Assert.Contains(DialogConfirm.Instance.Host.AllInChildren<Label>(), static label => label.Text.StartsWith("1 of ", StringComparison.Ordinal));
         DialogConfirm.Instance.OnClickYes();
         game.Settle();
         Assert.Equal((5, 0, true), (Crystals, closed, UIRewardAll.IsShowing()));
