@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>The place of a mini event that is fought for: what to do, what that buys, and perhaps a shop.</summary>
-abstract class MiniEventPlace<T> : SingletonPopup<T> where T : MiniEventPlace<T>, new()
+abstract class MiniEventPlace<T> : SingletonPopup<T>, IFollowsPlayer where T : MiniEventPlace<T>, new()
 {
     protected const string TasksTab = "tab_quests", TradesTab = "tab_exchange", ShopTab = "btn_shop";
 
@@ -41,6 +41,11 @@ abstract class MiniEventPlace<T> : SingletonPopup<T> where T : MiniEventPlace<T>
             place.page.Cover(tests);
         return place.page;
     }
+
+    /// <summary>Its shop has all of it again each day.</summary>
+    void IFollowsPlayer.Refresh() => Follow();
+
+    protected virtual void Follow() => Refresh();
 
     protected void Refresh()
     {

@@ -23,7 +23,7 @@ public sealed class TimeEvent : TSingleton<TimeEvent>
     static bool isAskingForAward;
 
     /// <summary>Its levels are closed, whether the awards are known yet or not, or even gone.</summary>
-    public static bool IsTideOver => status switch { 0 => GAMESTATE.eventInfo != null, 2 => TimeFromToGoogle.UtcNow >= TimeEndEvent, var now => now == 3 };
+    public static bool IsTideOver => status == 3 || GAMESTATE.eventInfo != null && TimeFromToGoogle.UtcNow >= TimeEndEvent;
 
     /// <summary>The player has asked for it on the result of a battle, and home leads on to it.</summary>
     internal static bool IsAwaited => UIRewardAll.isGoEvent && status >= 2;

@@ -44,8 +44,12 @@ public partial class HomeController
         }
     }
 
-    /// <summary>Who has left the game open over midnight is given what the new day brings, too, wherever he is. After a start home does so.</summary>
+    /// <summary>
+    /// Who has left the game open over midnight is given what the new day brings, too, wherever he is. After a start home does so. A clock that was ahead may
+    /// have begun this day already, and then nobody was there.
+    /// </summary>
     [Each(Turn.Day, 88)]
+    [Each(Turn.Back, 88)]
     static void GoOnWithNewDay()
     {
         cameUpAfter = -1; // that was yesterday: the gift comes up also for who was elsewhere
@@ -53,10 +57,6 @@ public partial class HomeController
         if (ItemManager.countGoHome > 0)
             untilBack = Calendar.Instance.Run(GiveToWhoIsBack());
     }
-
-    /// <summary>A clock that was ahead has begun this day already, and then nobody was there.</summary>
-    [Each(Turn.Back, 88)]
-    static void GoOnWithKnownDay() => GoOnWithNewDay();
 
     /// <summary>At night nobody would see it: such rewards leave by themselves. Nor do they cut in on what he buys, opens, waits for or is shown.</summary>
     static IEnumerator<Wait> GiveToWhoIsBack()

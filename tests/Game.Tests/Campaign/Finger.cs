@@ -30,6 +30,15 @@ static class Finger
         game.Settle();
     }
 
+    /// <summary>The shop lies over the screen while something changes.</summary>
+    public static void InShop(this TestGame game, Action change)
+    {
+        DialogInapp.ShowItems();
+        game.Settle();
+        change();
+        game.PressBack();
+    }
+
     /// <summary>Out of a battle by its pause, which asks first where something would be lost.</summary>
     public static void LeaveBattle(this TestGame game)
     {

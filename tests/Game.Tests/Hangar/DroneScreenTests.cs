@@ -79,22 +79,13 @@ public sealed class DroneScreenTests : IDisposable
     public void What_comes_from_the_shop_is_there_at_once()
     {
         Open(1, (5, 0, 0, 0), (1, 0));
-        InShop(static () => DecodeData.Set(GAMESTATE.TICKET, 35));
+        game.InShop(static () => DecodeData.Set(GAMESTATE.TICKET, 35));
         Assert.Equal("35", Drones.txtTicket.amount.Text);
         Press(Drones.btnSkin);
         Looks.ClickNext();
         Assert.False(Looks.btnFeature.Host.Active);
-        InShop(static () => DecodeData.Set(GAMESTATE.SKIN_DRONE + "11", 1));
+        game.InShop(static () => DecodeData.Set(GAMESTATE.SKIN_DRONE + "11", 1));
         Assert.True(Looks.btnFeature.Host.Active);
-
-        void InShop(Action buy)
-        {
-            DialogInapp.ShowItems();
-            game.Settle();
-            buy();
-            game.PressBack();
-            game.Settle();
-        }
     }
 
     [Theory, InlineData(3, 1), InlineData(11, 0)]

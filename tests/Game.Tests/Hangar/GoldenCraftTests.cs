@@ -125,10 +125,7 @@ public sealed class GoldenCraftTests : IDisposable
         game.CloseAll(); // the gift of the day
         UIZarozed.Show(Ship);
         game.Settle();
-        DialogInapp.ShowItems();
-        game.Settle();
-        Own(1, 1, 0);
-        game.PressBack();
+        game.InShop(static () => Own(1, 1, 0));
         game.Press(UIZarozed.Instance.main);
         Assert.True(game.RunUntil(static () => Stock.Chests == 0, 10));
     }

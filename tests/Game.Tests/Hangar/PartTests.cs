@@ -42,11 +42,12 @@ public sealed class PartTests : IDisposable
     [Fact]
     public void None_is_offered_for_a_ship_that_is_finished()
     {
-        const int Open = 6;
+        int[] open = [0, 6]; // the player has the first
         for (var ship = 0; ship < SyncDataUtil.MAX_ZAROZED_SHIP; ship++)
-            if (ship != Open)
+            if (!open.Contains(ship))
                 ZarozedManager.SetZarozedShipLv(ship, 5, GOLDEN);
-        Assert.Equal(Open, ZarozedManager.GetShipPartIndex(ZarozedManager.GetTargetPiece(), GOLDEN).Ship);
+        var offered = Enumerable.Range(0, 50).Select(static _ => ZarozedManager.GetTargetPiece());
+        Assert.Equal(open, offered.Select(static part => ZarozedManager.GetShipPartIndex(part, GOLDEN).Ship).Distinct().Order());
     }
 
     [Fact]

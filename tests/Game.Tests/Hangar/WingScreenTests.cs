@@ -48,21 +48,12 @@ public sealed class WingScreenTests : IDisposable
     {
         Open(1);
         Wings.ClickWings(8);
-        InShop(static () => DecodeData.Set(GAMESTATE.SUPER_WING + 9, 1));
+        game.InShop(static () => DecodeData.Set(GAMESTATE.SUPER_WING + 9, 1));
         Assert.True(Wings.equipBtn.Host.Active);
         UICostumeShip.Show(1);
         game.Settle();
-        InShop(static () => ItemManager.SetShipCostume(1, UICostumeShip.Instance.costumeShow, 1));
+        game.InShop(static () => ItemManager.SetShipCostume(1, UICostumeShip.Instance.costumeShow, 1));
         Assert.True(UICostumeShip.Instance.btnWear.Host.Active);
-
-        void InShop(Action buy)
-        {
-            DialogInapp.ShowItems();
-            game.Settle();
-            buy();
-            game.PressBack();
-            game.Settle();
-        }
     }
 
     [Fact]

@@ -2,7 +2,7 @@ using Torvane.Tests;
 
 namespace Torvane;
 
-/// <summary>What a player was asked shortly before midnight, and answers after it.</summary>
+/// <summary>What a player was asked or shown shortly before midnight, and answers after it.</summary>
 public sealed class OverMidnightTests : IDisposable
 {
     const int Items = 2, Crystals = 3;
@@ -59,6 +59,49 @@ public sealed class OverMidnightTests : IDisposable
         AnswerTomorrow(Card("300"), days: 8);
         Assert.NotEqual(skin, ItemManager.GetSkinMatrixSaling());
         Assert.Equal((700, 0), (DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetSkinMatrixBuyed(3)));
+    }
+
+    /// <summary>What uses up some of the day's chances, and the page that offers them.</summary>
+    static readonly Dictionary<string, (Action Use, Action Show)> pages = new()
+    {
+        ["run"] = (static () => DecodeData.Set(GAMESTATE.X_WATCH_X_ENERGY_REMAIN, 0), UIWatchAds.Show),
+        ["letters"] = (static () => WKEncryptedData.SetInt(GAMESTATE.LETTER_ADS_REMAIN, 0), UILetterManager.Show),
+        ["medals"] = (static () => ItemManager.SetRemainHunterToday(1, 10), ShowMedals),
+    };
+
+    public static TheoryData<string> Pages => [.. pages.Keys];
+
+    [Theory, MemberData(nameof(Pages))]
+    public void A_page_left_open_offers_what_the_new_day_brings(string page)
+    {
+        var (use, show) = pages[page];
+        use();
+        var old = Open();
+        now = now.AddDays(1);
+        game.Run(2);
+        var left = Offered();
+        game.CloseAll();
+        Assert.NotEqual(old, left);
+        Assert.Equal(Open(), left);
+
+        (string, bool)[] Open()
+        {
+            show();
+            game.Settle();
+            return Offered();
+        }
+
+        static (string, bool)[] Offered() =>
+        [
+            .. ZELPlugins.PopupManager.Instance.Top.Host.AllInChildren<Button>()
+                .Select(static button => (string.Join(' ', button.Host.AllInChildren<Label>().Select(static label => label.Text)), button.Interactable)),
+        ];
+    }
+
+    static void ShowMedals()
+    {
+        UIEventBoss.Show();
+        UIEventBoss.Instance.Host.InChildren<FootBar>().tabs[^1].Press();
     }
 
     ShopCard Card(string price) => DialogInapp.Instance.scrollResources.Host.AllInChildren<ShopCard>().First(card => card.price.amount.Text == price);

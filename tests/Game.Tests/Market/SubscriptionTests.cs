@@ -25,6 +25,19 @@ public sealed class SubscriptionTests : IDisposable
 
     static void Buy(IapStatus family, int pack) => InAppManager.Fulfil(new() { id = $"{family}{pack}", product = "subgold", family = family, pack = pack });
 
+    /// <summary>It brings 1,000 gold a day. Nothing lies over home any more.</summary>
+    void SubscribeAtHome()
+    {
+        _ = Calendar.Instance;
+        DecodeData.Set(GAMESTATE.LEVEL, 20);
+        Buy(IapStatus.MonthlySubcription, 1);
+        game.Load("Home");
+        game.Run(1);
+        ZELPlugins.PopupManager.Instance.HideAllPopup(null);
+        game.Settle();
+        game.Run(1);
+    }
+
     /// <summary>Midnight, if there was one, and what home collects.</summary>
     int Collect()
     {
@@ -225,13 +238,7 @@ public sealed class SubscriptionTests : IDisposable
     [Fact]
     public void A_page_of_cards_that_is_open_all_the_time_costs_no_day()
     {
-        _ = Calendar.Instance;
-        DecodeData.Set(GAMESTATE.LEVEL, 20);
-        Buy(IapStatus.MonthlySubcription, 1);
-        game.Load("Home");
-        game.Run(1);
-        ZELPlugins.PopupManager.Instance.HideAllPopup(null);
-        game.Settle();
+        SubscribeAtHome();
         CardPage.Show(Shelf.Solo);
         now = now.AddDays(1);
         game.Run(5);
@@ -244,14 +251,7 @@ public sealed class SubscriptionTests : IDisposable
     [Fact]
     public void Nor_does_a_popup_to_which_all_battles_lead_back()
     {
-        _ = Calendar.Instance;
-        DecodeData.Set(GAMESTATE.LEVEL, 20);
-        Buy(IapStatus.MonthlySubcription, 1);
-        game.Load("Home");
-        game.Run(1);
-        ZELPlugins.PopupManager.Instance.HideAllPopup(null);
-        game.Settle();
-        game.Run(1);
+        SubscribeAtHome();
         UIMissions.Show();
         now = now.AddDays(1);
         game.Run(2);
@@ -270,14 +270,7 @@ public sealed class SubscriptionTests : IDisposable
     [Fact]
     public void A_day_that_a_clock_began_too_early_still_gives_to_who_is_there_then()
     {
-        _ = Calendar.Instance;
-        DecodeData.Set(GAMESTATE.LEVEL, 20);
-        Buy(IapStatus.MonthlySubcription, 1);
-        game.Load("Home");
-        game.Run(1);
-        ZELPlugins.PopupManager.Instance.HideAllPopup(null);
-        game.Settle();
-        game.Run(1);
+        SubscribeAtHome();
         var gold = Gold;
         foreach (var days in new[] { 1, -1, 1 }) // and nobody there
         {

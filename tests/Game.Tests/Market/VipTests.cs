@@ -43,6 +43,16 @@ public sealed class VipTests : IDisposable
         Assert.Equal("∞", Scenes.Find<CurrencyPill>().amount.Text);
     }
 
+    [Fact]
+    public void Nothing_of_endless_energy_is_left_to_who_loses_the_level()
+    {
+        ItemManager.SetVip(14, 15);
+        game.Expect("VIP LEVEL DECREASED");
+        ItemManager.SetVip(13, 15);
+        ItemManager.SetPVPEnergy(-10);
+        Assert.Equal((989, 0), (ItemManager.GetPVPEnergy(), ItemManager.WaitingEnergy));
+    }
+
     [Theory, InlineData(8), InlineData(35), InlineData(36), InlineData(120)]
     public void One_more_revive_is_told_where_there_is_one(int level)
     {

@@ -14,6 +14,9 @@ public sealed class HuntTests : IDisposable
         DecodeData.Set(GAMESTATE.LEVEL, 60);
         GoldInapp.UpdateGold(10_000, CollectGold.DeepLink, PVPType.PvP1vs1);
         ItemManager.SetPVPEnergy(100);
+        (MachineClock.Elapsed, Web.Server) = (() => (now - Tests.TestContent.Start).TotalSeconds, LocalWorld.Answer);
+        WKEncryptedData.SetInt("DayTotalPlay", 30);
+        _ = Calendar.Instance;
     }
 
     public void Dispose() => game.Dispose();

@@ -137,6 +137,21 @@ public sealed class WorldBossTests : IDisposable
         Assert.True(game.RunUntil(static () => CardPage.Opened == Shelf.Solo, 5));
     }
 
+    /// <summary>Who is there at midnight has heard of the next one before his screen looks at the clock.</summary>
+    [Theory, InlineData(0), InlineData(90_000)]
+    public void Its_screen_goes_with_it(long damage)
+    {
+        now = tuesday.AddDays(4).AddHours(10.9);
+        Read();
+        Hurt(damage);
+        game.Load("BossWorldLoopy");
+        game.Run(1);
+        Assert.Equal(("BossWorldLoopy", damage > 0), (Scenes.Current, Boss.dead));
+        now = now.AddHours(0.2);
+        Read();
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Home", 5));
+    }
+
     [Theory]
     [InlineData(10, 30)]
     [InlineData(11, 15)]

@@ -26,8 +26,7 @@ public partial class UIGameplay
     internal static bool CanPlayAgain(PvPGameConfig config) => EnergyTimeManager.CheckEnoughEnergy(MatchStake.EnergyFor(config)) && HasTurn(config);
 
     static bool HasTurn(PvPGameConfig config) =>
-        config?.pvpType switch { PVPType.PvP1vs1Super => 1, PVPType.PvP2vs2Super => 2, PVPType.PvP1vs3Super => 3, _ => 0 } is not (> 0 and var league)
-        || ItemManager.GetRemainSuperLeague(league) <= SuperLeagueTurns;
+        config == null || DuelKind.Of(config.pvpType) is var kind && (config.pvpType != kind.Super || kind.Starts <= SuperLeagueTurns);
 
     static void PlayMatchAgain(bool isReplay)
     {

@@ -104,7 +104,8 @@ public partial class ItemManager
 
     internal static void ChangeEnergy(int value)
     {
-        var all = Math.Max(0, Stored.Sum(Stored.Sum(GetPVPEnergy(), WaitingEnergy), value));
+        var owned = Math.Min(GetPVPEnergy(), MostEnergy); // what is endless for a VIP was never given
+        var all = Math.Max(0, Stored.Sum(Stored.Sum(owned, WaitingEnergy), value));
         DecodeData.Set(GAMESTATE.Energy_Time, Math.Min(all, MostEnergy));
         DecodeData.Set(GAMESTATE.ENERGY_WAITING, Math.Max(0, all - MostEnergy));
         EnergyTimeManager.FillForVip();

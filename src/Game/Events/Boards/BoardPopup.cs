@@ -94,6 +94,9 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
         base.OnDestroyed();
     }
 
+    /// <summary>What is being shown goes on to its end.</summary>
+    protected override void Follow() => isStale = true;
+
     /// <summary>The way back only hurries what is being shown.</summary>
     public override void Hide()
     {

@@ -57,10 +57,8 @@ public static partial class BrisaEventManager
     static BoardManager Running => Array.Find(boards, static board => board.eventActive);
 
     [Each(Turn.Day, 27)]
-    static void RenewBoards() => Running?.ResetNewDayData();
-
     [Each(Turn.Back, 27)]
-    static void GoBack() => RenewBoards();
+    static void RenewBoards() => Running?.ResetNewDayData();
 
     /// <summary>A pack that comes when its event is over is worth crystals.</summary>
     [Grants(IapStatus.EventLuckLottery)]

@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>Twelve letters that battles bring while the tide runs. One of each kind buys a pack of coins, which chance picks.</summary>
-sealed class UILetterManager : SingletonPopup<UILetterManager>
+sealed class UILetterManager : SingletonPopup<UILetterManager>, IFollowsPlayer
 {
     /// <summary>What they spell, a word to a row.</summary>
     static readonly string[] words = ["THE", "STARS", "BURN"];
@@ -133,6 +133,8 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
     };
 
     protected override void OnBegin() => SetInfo();
+
+    void IFollowsPlayer.Refresh() => SetInfo();
 
     void SetInfo()
     {

@@ -20,7 +20,7 @@ static class GoldenCraft
 
     public static int KeysToCraft => ZarozedManager.GetZarozedKeyPiece() / REQUIRE_KEY_PIECE;
 
-    public static bool CanCraft(int ship) => TakesParts(ship) && Owned(ship).All(static count => count > 0);
+    public static bool CanCraft(int ship) => ZarozedManager.TakesParts(ship) && Owned(ship).All(static count => count > 0);
 
     /// <summary>How many of each part of a ship, from 0.</summary>
     public static IEnumerable<int> Owned(int ship) =>
@@ -28,7 +28,7 @@ static class GoldenCraft
 
     /// <summary>Asks for what lies in the chests. False where that cannot be.</summary>
     public static bool OpenChests() =>
-        ChestsToOpen > 0 && Ask(OpenChestSS, ("ct", TypeChest.GoldenChest), ("sr", 0), ("am", ChestsToOpen), ("ow", OpenShips.Sum(static ship => 1 << ship)));
+        ChestsToOpen > 0 && Ask(OpenChestSS, ("ct", TypeChest.GoldenChest), ("sr", 0), ("am", ChestsToOpen), ("ow", Drawn.Sum(static ship => 1 << ship)));
 
     public static bool CraftKeys() => KeysToCraft > 0 && Ask(ZarozedCraftKey, ("am", KeysToCraft));
 
@@ -37,7 +37,7 @@ static class GoldenCraft
     /// <summary>Two parts of a ship, perhaps twice the same one. Those that a finished ship has left become a part of another one.</summary>
     public static bool Merge(int ship, int first, int second)
     {
-        int[] others = TakesParts(ship) ? [] : OpenShips;
+        int[] others = ZarozedManager.TakesParts(ship) ? [] : Drawn;
         return Ask(ZarozedMergePart, ("p1", ZarozedManager.GetShipPartEnum(ship, first, GOLDEN)),
             ("p2", ZarozedManager.GetShipPartEnum(ship, second, GOLDEN)), ("st", others.Length > 0 ? others[Rand.Range(0, others.Length)] : ship));
     }
@@ -119,17 +119,9 @@ static class GoldenCraft
         Screen?.ShowShip(ship, isDone);
     }
 
-    static bool TakesParts(int ship) => ZarozedManager.GetZarozedShipLv(ship, GOLDEN) < HighestLevel;
-
     /// <summary>The ships, from 0, whose parts chance brings: the player's own that take more, and any others only once he has no such ship.</summary>
-    internal static int[] OpenShips
-    {
-        get
-        {
-            int[] open = [.. Enumerable.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP).Where(TakesParts)];
-            return Array.FindAll(open, static ship => ItemManager.OwnsShip(ship + 1)) is { Length: > 0 } own ? own : open;
-        }
-    }
+    static int[] Drawn =>
+        Array.FindAll(ZarozedManager.OpenShips, static ship => ItemManager.OwnsShip(ship + 1)) is { Length: > 0 } own ? own : ZarozedManager.OpenShips;
 
     static UIZarozed Screen => UIZarozed.hasInstance ? UIZarozed.Instance : null;
 

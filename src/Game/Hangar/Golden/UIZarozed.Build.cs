@@ -87,7 +87,7 @@ public partial class UIZarozed
         progress.Count(counts.Count(static count => count > 0), counts.Length);
         (txtChests.Text, txtKeys.Text) = (Count(ZarozedManager.GetZarozedChest(GOLDEN)), Count(ZarozedManager.GetZarozedKey()));
         txtPieces.Text = $"{ZarozedManager.GetZarozedKeyPiece()}/{GoldenCraft.REQUIRE_KEY_PIECE}";
-        ShowWanted(counts, canHaveMore: level < GoldenCraft.HighestLevel);
+        ShowWanted(counts);
         ShowButtons(level);
     }
 
@@ -106,8 +106,9 @@ public partial class UIZarozed
         cell.Chosen = taken > 0;
     }
 
-    void ShowWanted(int[] counts, bool canHaveMore)
+    void ShowWanted(int[] counts)
     {
+        var canHaveMore = ZarozedManager.TakesParts(indexShip);
         want.Host.SetActive(canHaveMore);
         var isWanted = ZarozedManager.GetTargetShip() == indexShip + 1;
         want.face.Tint = isWanted ? Ink.Gold : Color.White;

@@ -8,7 +8,6 @@ namespace Torvane;
 /// </summary>
 public static class ZarozedManager
 {
-    const int HighestLevel = 5;
     internal const string Chest = "HTC", Key = "HTK", KeyPiece = "HTKP";
     const string Part = "HTP", ShipLevel = "HTSLV", Target = "HTTG", Failed = "HTFC", PartName = "ZAROZED_PART";
 
@@ -44,11 +43,15 @@ public static class ZarozedManager
         BattleMode.Current.Brings(Belonging.GoldenShips) ? DecodeData.Get(LevelKey(ship, type)) : 0;
 
     public static void SetZarozedShipLv(int ship, int value, TypeZarozedShip type) =>
-        DecodeData.Set(LevelKey(ship, type), value == 0 ? 0 : Math.Min(DecodeData.Get(LevelKey(ship, type)) + value, HighestLevel));
+        DecodeData.Set(LevelKey(ship, type), value == 0 ? 0 : Math.Min(DecodeData.Get(LevelKey(ship, type)) + value, GoldenCraft.HighestLevel));
+
+    /// <summary>The ship can still rise.</summary>
+    public static bool TakesParts(int ship) => GetZarozedShipLv(ship, TypeZarozedShip.GOLDEN) < GoldenCraft.HighestLevel;
+
+    public static int[] OpenShips => [.. Enumerable.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP).Where(TakesParts)];
 
     /// <summary>The ship, from 1, whose parts the player wants; 0 for any, also once that ship takes no more of them.</summary>
-    public static int GetTargetShip() =>
-        WKEncryptedData.GetInt(Target) is > 0 and var ship && GetZarozedShipLv(ship - 1, TypeZarozedShip.GOLDEN) < HighestLevel ? ship : 0;
+    public static int GetTargetShip() => WKEncryptedData.GetInt(Target) is > 0 and var ship && TakesParts(ship - 1) ? ship : 0;
 
     public static void SetTargetShip(int ship) => WKEncryptedData.SetInt(Target, ship);
 
@@ -63,7 +66,7 @@ public static class ZarozedManager
         var ship = GetTargetShip() - 1;
         if (ship is < 0 or >= SyncDataUtil.MAX_ZAROZED_SHIP)
         {
-            int[] open = GoldenCraft.OpenShips;
+            var open = OpenShips;
             ship = open.Length > 0 ? open[Rand.Range(0, open.Length)] : Rand.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP);
             return GetShipPartEnum(ship, Rand.Range(0, totalPart[ship]), TypeZarozedShip.GOLDEN);
         }

@@ -102,10 +102,8 @@ public partial class SkinController
             SkinPrice.OfPower(typeSpaceship, indexShow, level).ShowOn(upgrade);
     }
 
-    void IFollowsPlayer.Refresh() => Refresh();
-
     /// <summary>All but the skin's power.</summary>
-    void Refresh()
+    public void Refresh()
     {
         var (skin, isOwned) = (indexShow, IsOwned);
         var isEmpty = IsEmptySkin(typeSpaceship, skin);

@@ -125,9 +125,7 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>, IFollowsPlay
         Refresh();
     }
 
-    void IFollowsPlayer.Refresh() => Refresh();
-
-    void Refresh()
+    public void Refresh()
     {
         var isOwned = ItemManager.GetShipCostume(currentShip, costumeShow) == 1;
         bench.head.title.Text = Text("txt_costume_" + costumeShow);

@@ -41,6 +41,7 @@ public static class MonthlySubscriptionManager
 
     /// <summary>The flag that all others read follows the date.</summary>
     [Each(Turn.Day, 85)]
+    [Each(Turn.Back, 85)]
     public static void CheckingExpiredSubscription()
     {
         for (var pack = 0; pack < Packs; pack++)
@@ -55,9 +56,6 @@ public static class MonthlySubscriptionManager
             ItemManager.SetMaxEnergy();
         }
     }
-
-    [Each(Turn.Back, 85)]
-    static void GoOn() => CheckingExpiredSubscription();
 
     public static PackItem[] AtOnce(int pack) => PackTable.Read(CONFIG.REWARD[pack]);
 

@@ -11,8 +11,6 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
     public Row prizes;
     public Label txtFreeTurn;
 
-    internal override bool IsOver => IsOfAnotherDay;
-
     internal override Action Anew => Show;
 
     static SurvivalSetting Setting => GAMESTATE.survivalSetting;

@@ -24,6 +24,9 @@ public abstract class ChallengePopup<T> : SingletonPopup<T> where T : ChallengeP
     /// <summary>The ship that begins, from 1.</summary>
     protected virtual int Ship => Rules.startShip;
 
+    /// <summary>The next day has other planets and hunts, and their first prices.</summary>
+    internal override bool IsOver => IsOfAnotherDay;
+
     /// <summary>What stands below the boosters.</summary>
     protected abstract Element Start();
 

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>
 /// The daily challenge: three planets a day, of which each can be flown to once, and once more for a video; and the hunts. Six flights bring a chest.
 /// </summary>
-public sealed class UIDailyChallenge : Component
+public sealed class UIDailyChallenge : Component, IFollowsPlayer
 {
     const string Scene = "DailyChallenge", Planets = "tab_planets";
     const int STAR_REQUIRE = 6, Claimed = 100;
@@ -21,7 +21,6 @@ public sealed class UIDailyChallenge : Component
     public Well goal;
 
     Element shown;
-    DateTime day;
 
     /// <summary>Flights to planets without a video that are left today, over all that the player has reached.</summary>
     public static int Waiting => Enumerable.Range(0, ChallengePlanet.OfDay.Length).Count(static planet => IsReached(planet) && HasTurn(planet));
@@ -81,20 +80,10 @@ public sealed class UIDailyChallenge : Component
         Refresh();
         if (CheckRewardStar())
             Refresh();
-        day = ItemManager.Now.Date;
-        Every(1, 1, LookForNewDay);
     }
 
-    /// <summary>It brings other hunts, and the planets' turns a moment later.</summary>
-    void LookForNewDay()
-    {
-        if (ItemManager.Now.Date == day)
-            return;
-        day = ItemManager.Now.Date;
-        if (UiCustomDailyChallegen.hasInstance)
-            UiCustomDailyChallegen.Instance.Hide(); // with yesterday's price
-        After(2, () => Turn(page.foot.Lit));
-    }
+    /// <summary>A new day brings other planets and hunts.</summary>
+    void IFollowsPlayer.Refresh() => Turn(page.foot.Lit);
 
     internal static void ShowHunts() => Scenes.Find<UIDailyChallenge>()?.Turn(DailyChallengeManager.Tab);
 

@@ -15,6 +15,8 @@ public sealed partial class GameManagerBossWord : Singleton<GameManagerBossWord>
     /// <summary>Who comes from a battle may want the next one at once.</summary>
     internal static bool fightsAgain;
 
+    readonly int boss = GAMESTATE.bossWorld.id;
+
     (int Turns, int Price, bool Video) shown = (-1, 0, false);
     bool hasBoard;
 
@@ -112,10 +114,10 @@ public sealed partial class GameManagerBossWord : Singleton<GameManagerBossWord>
 
     void ShowTurns()
     {
+        if ((GAMESTATE.bossWorld.id != boss || BossWorldHomeController.Left <= TimeSpan.Zero) && !WaitScene.IsLeaving)
+            WaitScene.LoadScene("Home"); // its week has ended meanwhile, and the next one may be known
         if (IsOver)
             return;
-        if (BossWorldHomeController.Left <= TimeSpan.Zero && !WaitScene.IsLeaving)
-            WaitScene.LoadScene("Home"); // its week has ended meanwhile
         var now = (BossTurns.Left, BossTurns.Price, BossTurns.IsVideoOffered);
         txtNextTurn.Text = now.Left < BossTurns.Most ? Text("txt_next_flight", BossTurns.UntilNext.ToString(@"mm\:ss")) : "";
         if (now == shown)

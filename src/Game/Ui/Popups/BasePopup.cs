@@ -39,9 +39,9 @@ public abstract class BasePopup : Component
 
     /// <summary>
     /// What it shows or sells has ended, as an offer, a season or a day. It goes as soon as no other lies over it, and <see cref="Anew"/> comes; nobody pays in it
-    /// any more.
+    /// any more. What can come anew does so each day, unless it says when.
     /// </summary>
-    internal virtual bool IsOver => false;
+    internal virtual bool IsOver => IsOfAnotherDay && Anew != null;
 
     /// <summary>Shows what there is now, in place of one that is over.</summary>
     internal virtual Action Anew => null;

@@ -139,6 +139,19 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
+    public void An_open_page_shows_the_skin_of_the_new_week()
+    {
+        var skin = OnlineQuestManager.GiftOf(2).Kind;
+        UIOnlineQuest.Show();
+        ItemManager.ResetNowDayMatrix();
+        now = now.AddDays(8);
+        OnlineQuestManager.UpdateSeason();
+        game.Step(2);
+        Assert.NotEqual(skin, OnlineQuestManager.GiftOf(2).Kind);
+        Assert.Same(RewardLook.Of(OnlineQuestManager.GiftOf(2).Kind).Icon, UIOnlineQuest.Instance.listGift[1].icon.Picture);
+    }
+
+    [Fact]
     public void A_boss_counts_once_a_week()
     {
         foreach (var boss in new[] { 1, 1, 2, 45, 45, 0 })

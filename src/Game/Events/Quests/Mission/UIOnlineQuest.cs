@@ -77,9 +77,7 @@ public class UIOnlineQuest : SingletonPopup<UIOnlineQuest>
         var row = new Row(8);
         foreach (var gift in numbers)
         {
-            var item = OnlineQuestManager.GiftOf(gift);
-            var cell = listGift[gift - 1] = new("gift", item.Amount, RewardLook.Of(item.Kind).Tier, GiftSize, () => ClickGift(gift));
-            cell.icon.Picture = RewardLook.Of(item.Kind).Icon;
+            var cell = listGift[gift - 1] = new("gift", OnlineQuestManager.GiftOf(gift).Amount, size: GiftSize, clicked: () => ClickGift(gift));
             if (OnlineQuestManager.NeedsPass(gift))
                 cell.Add(new Icon("lock", 30, Ink.Gold).Pin(1, 1).At(8, 8).Named("Lock"));
             if (gift is 2 or 5)
@@ -111,7 +109,8 @@ public class UIOnlineQuest : SingletonPopup<UIOnlineQuest>
         txtTotalComplete[1].Text = $"{complete}/{all}";
         for (var gift = 1; gift <= listGift.Length; gift++)
         {
-            var (cell, isReady) = (listGift[gift - 1], OnlineQuestManager.IsGiftReady(gift));
+            var (cell, look, isReady) = (listGift[gift - 1], RewardLook.Of(OnlineQuestManager.GiftOf(gift).Kind), OnlineQuestManager.IsGiftReady(gift));
+            (cell.icon.Picture, cell.Tier) = (look.Icon, look.Tier);
             cell.Chosen = OnlineQuestManager.IsGiftClaimed(gift);
             cell.icon.Tint = cell.frame.Tint = Color.White.Fade(isReady || cell.Chosen ? 1 : 0.6f);
             cell.Transform.Find("Lock")?.Host.SetActive(!OnlineQuestManager.HasPass);

@@ -55,7 +55,7 @@ public class UIBuyMatrix : SingletonPopup<UIBuyMatrix>
         if (!GoldInapp.CheckCrystal(cost))
             UIDialogBuyItem.ShowNotEnoughCrystal(cost);
         else
-            DialogConfirm.Show(Text("txt_do_you_buy_item"), () => Buy(cost), static () => { },
+            DialogConfirm.Show(Text("txt_do_you_buy_item"), () => Buy(cost),
                 picture: () => new Column(12) { new Icon("gift", 104) { Picture = imgItem.icon.Picture }, new PriceTag("crystal", cost, 46) });
     }
 

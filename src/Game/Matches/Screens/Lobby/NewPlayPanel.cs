@@ -10,8 +10,6 @@ public abstract class NewPlayPanel<T> : SingletonPopup<T> where T : NewPlayPanel
     static PriceTag Cost => new("energy", ItemManager.costEnergyPVP, 28);
 
     /// <summary>Each day begins with starts in the super league that cost no video.</summary>
-    internal override bool IsOver => IsOfAnotherDay;
-
     internal override Action Anew => static () => Instance.Open();
 
     public void ClickFreeLeague()

@@ -14,8 +14,6 @@ public abstract class StakePanel<T> : SingletonPopup<T> where T : StakePanel<T>,
     protected abstract (int Amount, BetType Type)[] Stakes { get; }
 
     /// <summary>Each day begins with all stakes, and without a fee.</summary>
-    internal override bool IsOver => IsOfAnotherDay;
-
     internal override Action Anew => static () => Instance.Open();
 
     public void ClickGoldQuickPlay(int gold) => Play(gold, BetType.Gold, isSuper: false);

@@ -5,7 +5,7 @@ namespace Torvane;
 /// duels of two large, and a card for each other mode, which the modes bring along.
 /// Coming in also settles what has happened since: a season that is over, a first visit.
 /// </summary>
-public sealed partial class UIMultiplayer : Component
+public sealed partial class UIMultiplayer : Component, IFollowsPlayer
 {
     internal const string Scene = "EndLessChose";
 
@@ -155,12 +155,7 @@ public sealed partial class UIMultiplayer : Component
     }
 
     /// <summary>The stages of the day before go with it, and so do their gifts.</summary>
-    [Each(Turn.Day, 83)]
-    static void BeginDay()
-    {
-        if (Scenes.Current == Scene)
-            instance.Fill();
-    }
+    void IFollowsPlayer.Refresh() => Fill();
 
     /// <summary>Races and rooms open and close while the player looks on.</summary>
     void ShowTimes()

@@ -38,7 +38,9 @@ public class ClanRoomManager : PvPRoomBehaviour
     /// <summary>The more matches in a day, the smaller the stake. Who has won much plays for nothing.</summary>
     public static PvPGameConfig ConfigFor(string nameRoom, int turnsToday)
     {
-        var (bet, type) = turnsToday switch { _ when PVPFeeManager.IsFree(PVPType.PvP1vs1Clan) => (0, BetType.Gold), <= 1 => (4, BetType.Crystal), 2 => (2, BetType.Crystal), _ => (10_000, BetType.Gold) };
+        var (bet, type) = turnsToday switch { <= 1 => (4, BetType.Crystal), 2 => (2, BetType.Crystal), _ => (10_000, BetType.Gold) };
+        if (PVPFeeManager.IsFree(PVPType.PvP1vs1Clan))
+            bet = 0;
         var config = PvPGameConfig.CreateGameConfig(2, bet, type, nameRoom, PVPType.PvP1vs1Clan, StartDelay);
         config.roomFilters = [Filter];
         return config;

@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>Where more coins, sapphires and energy come from: some videos a day, a trade, the store, and the pass of the map.</summary>
-public class UIWatchAds : SingletonPopup<UIWatchAds>
+public class UIWatchAds : SingletonPopup<UIWatchAds>, IFollowsPlayer
 {
     const int BUY_XCOIN_PRICE = 10, TradedCoins = 50, PurchasesOfDay = 2;
     const string Pass = "raduvizoz_pass", Sapphires = "raduvizoz_sapphire";
@@ -28,6 +28,8 @@ public class UIWatchAds : SingletonPopup<UIWatchAds>
         Instance.UpdateUI();
         Instance.Open();
     }
+
+    void IFollowsPlayer.Refresh() => UpdateUI();
 
     public void UpdateUI()
     {
@@ -108,11 +110,7 @@ public class UIWatchAds : SingletonPopup<UIWatchAds>
             Instance.UpdateUI();
     }
 
-    static void Buy(string product, Pack pack) => InAppManager.PurchaseProduct(product, (int)pack, IapStatus.RaduvizoZ, static _ =>
-    {
-        if (hasInstance)
-            Instance.UpdateUI();
-    });
+    static void Buy(string product, Pack pack) => InAppManager.PurchaseProduct(product, (int)pack, IapStatus.RaduvizoZ);
 
     [Grants(IapStatus.RaduvizoZ)]
     static void Grant(Purchase purchase)
