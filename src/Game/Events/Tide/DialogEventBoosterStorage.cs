@@ -11,8 +11,6 @@ sealed class DialogEventBoosterStorage : SingletonPopup<DialogEventBoosterStorag
     /// <summary>How many of each kind he may buy a day; 0 for as many as he likes.</summary>
     static int Limit => UpdateProfileBehaviour.config.cLEBED;
 
-    internal override bool IsOver => IsOfAnotherDay;
-
     internal override Action Anew => Ask;
 
     public static void Ask()

@@ -10,8 +10,6 @@ public sealed class UiPlaySurvivalGame : SingletonPopup<UiPlaySurvivalGame>
     public TextBox inputText;
 
     /// <summary>Squads have a day of their own.</summary>
-    internal override bool IsOver => IsOfAnotherDay;
-
     internal override Action Anew => UISurvivalPlayCost.Show;
 
     public static void Show(bool isQuickPlay)
