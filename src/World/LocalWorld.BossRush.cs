@@ -78,12 +78,19 @@ static partial class LocalWorld
         return new() { ok = mine.award?.ss == request.ss, r = mine.award?.r ?? 0 };
     }
 
-    /// <summary>A season that has ended meanwhile, also while the game was closed, is settled by its last standings.</summary>
+    /// <summary>A season that has ended meanwhile, also while the game was closed, is settled by its last standings. Until he has fought in one he begins where he belongs by now.</summary>
     static (BossRush Mine, Round Season) RaidNow()
     {
         var (mine, now) = (Keep<BossRush>(), RoundOf(DaysOfRaid));
-        if (mine.season == now.Number)
-            return (mine, now);
+        if (mine.season != now.Number)
+            BeginRaid(mine, now);
+        if (mine.points == 0)
+            mine.level = Math.Max(mine.level, Game.FirstRaidLevel);
+        return (mine, now);
+    }
+
+    static void BeginRaid(BossRush mine, Round now)
+    {
         var left = (mine.season, mine.points, mine.league);
         if (mine.season > 0 && mine.season < now.Number && mine.points > 0)
         {
@@ -97,8 +104,6 @@ static partial class LocalWorld
         (mine.season, mine.points, mine.league) = (now.Number, known?[0] ?? 0, known?[1] ?? mine.league);
         if (mine.award?.ss == now.Number)
             (mine.award, mine.older) = (mine.older, null);
-        mine.level = Math.Max(mine.level, Game.FirstRaidLevel);
-        return (mine, now);
     }
 
     /// <summary>What a place means for the next season: a league up, one down, or none.</summary>

@@ -28,9 +28,12 @@ static partial class LocalWorld
         return ClanBoss(request.userId);
     }
 
+    /// <summary>A flight that the end of the week has overtaken still counts for the boss that it was paid for.</summary>
     [Answers(ClanRequestType.DAMAGE_CLAN_BOSS)]
     static ReadClanBossResponse HurtClanBoss(DamageClanBossRequest request)
     {
+        if (Keep<ClanFight>() is var last && last.id == request.bossId && last.id < RoundOf(ClanBossWeek, ClanBossBegins).Number)
+            last.damage += Math.Clamp(request.damage, 0, (long)(last.health * MostPerFlight));
         var boss = ClanBoss(request.userId).boss;
         if (request.bossId == boss.id && request.damage > 0)
             Keep<ClanFight>().damage += Math.Min(request.damage, Math.Min(boss.currHp, boss.maxDamage));

@@ -127,13 +127,8 @@ static partial class LocalWorld
     }
 
     /// <summary>The first skin of a ship that the player has, at its usual price in crystals, but without the stones.</summary>
-    static LiveOps SkinOfWednesday()
-    {
-        if (TimeOfPlayer.DayOfWeek != DayOfWeek.Wednesday)
-            return null;
-        var skins = Game.SkinsForSale.ToArray();
-        return skins.Length == 0 ? null : skins[RoundOf(days: 7).Number % skins.Length];
-    }
+    static LiveOps SkinOfWednesday() =>
+        TimeOfPlayer.DayOfWeek == DayOfWeek.Wednesday ? OfWeek(Game.SkinsForSale, static skin => skin.id, ref OffersOfToday.skin) : null;
 
     /// <summary>There is one on a few days of the year, and none on the others.</summary>
     [Answers(ZelRequestType.GET_MESSAGE)]

@@ -108,11 +108,11 @@ public sealed class TimeEvent : TSingleton<TimeEvent>
         else if (!isAskingForAward)
         {
             isAskingForAward = true;
-            GetAwardEvent.RequestAwardEvent(state =>
+            GetTopEvent.Request(() => GetAwardEvent.RequestAwardEvent(state => // the last place that was told may have been lost since
             {
                 (isAskingForAward, GAMESTATE.CheckClamGive) = (false, state);
                 Set(3, length - past + TimeSpan.FromMinutes(MinutesOfAwards));
-            });
+            }));
         }
     }
 

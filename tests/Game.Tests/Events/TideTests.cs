@@ -344,6 +344,42 @@ public sealed class TideRewardTests : IDisposable
     }
 
     [Fact]
+    public void Who_sees_it_end_is_told_the_place_that_counts()
+    {
+        now = new(2027, 3, 31, 19, 0, 0, DateTimeKind.Utc);
+        Open();
+        PushEvent.Requestt(coins: 30_000, level: 19);
+        game.Run(1);
+        var before = GAMESTATE.rank;
+        MachineClock.Elapsed = static () => 6 * 3600 + Time.Real;
+        Assert.True(game.RunUntil(static () => TimeEvent.status == 3, 5));
+        var told = GAMESTATE.rank;
+        GetTopEvent.Request();
+        game.Run(1);
+        Assert.True(told == GAMESTATE.rank && told > before, $"{before}, {told}, {GAMESTATE.rank}");
+    }
+
+    [Fact]
+    public void The_common_store_takes_boosters_again_after_midnight()
+    {
+        Open();
+        _ = Calendar.Instance;
+        ItemManager.SetEventBooster(GAMESTATE.EVENT_BOOSTER_10, 1);
+        UpdateProfileBehaviour.config.cLEBED = 1;
+        DialogEventBoosterStorage.Ask();
+        game.Run(1);
+        game.Press(DialogEventBoosterStorage.Instance.Host.AllInChildren<SmallButton>()[0]);
+        game.Run(1);
+        Assert.True(Reads("1/1"));
+        now = now.AddDays(1);
+        MachineClock.Elapsed = static () => TimeSpan.SecondsPerDay + Time.Real;
+        game.Run(3);
+        Assert.False(Reads("1/1"));
+
+        static bool Reads(string used) => DialogEventBoosterStorage.Instance.Host.AllInChildren<Label>().Exists(label => label.Text == used);
+    }
+
+    [Fact]
     public void Letters_that_were_exchanged_are_gone_from_the_voyage()
     {
         Open();

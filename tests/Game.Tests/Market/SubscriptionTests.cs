@@ -332,6 +332,28 @@ public sealed class SubscriptionTests : IDisposable
     }
 
     [Fact]
+    public void What_a_day_offers_stays_whichever_other_ship_he_gets()
+    {
+        for (var ship = 2; ship <= 4; ship++)
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+        now = now.AddHours(1); // Wednesday
+        var skin = Offered(static () => Rentmanager.currentLiveOps.id);
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(5), 1);
+        Assert.Equal(skin, Offered(static () => Rentmanager.currentLiveOps.id));
+        now = now.AddDays(3);
+        var rent = Offered(static () => Rentmanager.offer.index);
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(rent == 6 ? 7 : 6), 1);
+        Assert.Equal(rent, Offered(static () => Rentmanager.offer.index));
+
+        int Offered(Func<int> what)
+        {
+            Rentmanager.Visit();
+            game.Run(1);
+            return what();
+        }
+    }
+
+    [Fact]
     public void Packs_that_run_add_up()
     {
         Buy(IapStatus.MonthlySubcription, 1);

@@ -89,6 +89,18 @@ public class BossRushTests
         Assert.InRange(bossRushSO.bossHP[first - 1] / DifficultyCurve.Of(100).Boss, 0.7f, 0.9f);
     }
 
+    [Fact]
+    public void Who_has_only_looked_in_while_he_was_weak_fights_the_boss_that_his_card_names()
+    {
+        using var game = Game(16);
+        Assert.Equal(1, Open(game).lvBossCurrent);
+        DecodeData.Set(GAMESTATE.LEVEL, 36);
+        var line = CardAttribute.Of(Shelf.Events).Single(static card => card.Name == "btn_boss_rush").Line();
+        var first = Open(game).lvBossCurrent;
+        Assert.Equal(bossRushSO.FirstOf(36), first);
+        Assert.EndsWith(bossRushSO.BossOf(first).Name, line);
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void After_a_video_the_fight_waits_for_the_player_whichever_way_he_goes_on(bool byPause)
     {

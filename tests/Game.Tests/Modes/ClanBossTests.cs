@@ -147,6 +147,18 @@ public sealed class ClanBossTests : IDisposable
     }
 
     [Fact]
+    public void A_flight_that_the_end_of_the_week_overtakes_still_brings_its_boss_down()
+    {
+        now = now.AddHours(34.5); // on Wednesday, before midnight
+        for (Read(); Boss.currHp > Boss.maxDamage;)
+            Ask(new DamageClanBossRequest { userId = "me", bossId = Boss.id, damage = long.MaxValue });
+        var last = Boss.id;
+        now = now.AddHours(1);
+        Ask(new DamageClanBossRequest { userId = "me", bossId = last, damage = long.MaxValue });
+        Assert.Equal((last + 1, 1), (Boss.id, ClanBossHome.Waiting));
+    }
+
+    [Fact]
     public void A_share_that_nobody_has_claimed_waits_beside_that_of_the_next_boss()
     {
         for (var week = 0; week < 2; week++, now = now.AddDays(7))

@@ -11,6 +11,8 @@ sealed class DialogEventBoosterStorage : SingletonPopup<DialogEventBoosterStorag
     /// <summary>How many of each kind he may buy a day; 0 for as many as he likes.</summary>
     static int Limit => UpdateProfileBehaviour.config.cLEBED;
 
+    internal override Action Anew => Ask;
+
     public static void Ask()
     {
         UIWating.Show();

@@ -9,6 +9,9 @@ public sealed class UiPlaySurvivalGame : SingletonPopup<UiPlaySurvivalGame>
 
     public TextBox inputText;
 
+    /// <summary>Squads have a day of their own.</summary>
+    internal override Action Anew => UISurvivalPlayCost.Show;
+
     public static void Show(bool isQuickPlay)
     {
         UiPlaySurvivalGame.isQuickPlay = isQuickPlay;

@@ -48,8 +48,9 @@ public sealed partial class UIBossRush : Component
         Left = IsSeasonKnown ? static () => GAMESTATE.raidLeague.Left : null,
     };
 
-    /// <summary>The level that waits; for who has never been there, the one with which the service will let him begin.</summary>
-    static int Next => GetBossRushLevel() is > 1 and var reached ? reached : bossRushSO.FirstOf(ItemManager.PlayerLevel);
+    /// <summary>The level that waits. Until his first fight of a season it is at least the one with which the service will let him begin.</summary>
+    static int Next =>
+        IsSeasonKnown && GAMESTATE.raidLeague.point > 0 ? GetBossRushLevel() : Math.Max(GetBossRushLevel(), bossRushSO.FirstOf(ItemManager.PlayerLevel));
 
     static bool IsSeasonKnown => GAMESTATE.raidLeague.Left > TimeSpan.Zero;
 

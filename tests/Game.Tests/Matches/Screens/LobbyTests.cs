@@ -96,6 +96,22 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void Squads_gather_on_their_own_day_only()
+    {
+        _ = Calendar.Instance;
+        now = began.AddDays(5); // a Saturday
+        Enter();
+        UISurvivalPlayCost.Show();
+        game.Run(1);
+        Assert.True(SurvivalSetting.IsSquad);
+        UISurvivalPlayCost.Instance.Hide(static () => UiPlaySurvivalGame.Show(isQuickPlay: false));
+        game.Run(1);
+        now = now.AddDays(1);
+        Assert.True(game.RunUntil(static () => UISurvivalPlayCost.hasInstance && !UiPlaySurvivalGame.hasInstance, 10));
+        Assert.False(SurvivalSetting.IsSquad);
+    }
+
+    [Fact]
     public void What_has_a_padlock_before_the_first_duel_stays_shut()
     {
         WKEncryptedData.SetInt("PvP1Played", 0);
