@@ -78,6 +78,7 @@ public sealed class OverMidnightTests : IDisposable
         ["run"] = (static () => DecodeData.Set(GAMESTATE.X_WATCH_X_ENERGY_REMAIN, 0), UIWatchAds.Show),
         ["letters"] = (static () => WKEncryptedData.SetInt(GAMESTATE.LETTER_ADS_REMAIN, 0), UILetterManager.Show),
         ["wheel"] = (static () => { }, SpinController.Show),
+        ["matrix"] = (static () => DecodeData.Set(GAMESTATE.MATRIX_PAID_TURN, 9), MatrixController.Show),
         ["medals"] = (static () => ItemManager.SetRemainHunterToday(1, 10), ShowMedals),
     };
 

@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>The page of the matrix board. A light leaps from thing to thing, slower and slower, and stops where the draw has fallen.</summary>
-public partial class MatrixController : SingletonPopup<MatrixController>
+public partial class MatrixController : SingletonPopup<MatrixController>, IFollowsPlayer
 {
     const string TabName = "tab_matrix";
     const int Steps = 11, StepsOfMany = 5, FirstLevel = 7, FirstSignLevel = 20;
@@ -34,8 +34,14 @@ public partial class MatrixController : SingletonPopup<MatrixController>
     static void Change(Action change)
     {
         change();
-        if (hasInstance && !_instance.isRunning)
-            _instance.SetInfo();
+        IFollowsPlayer.RefreshAll();
+    }
+
+    /// <summary>A new day has all paid runs again.</summary>
+    void IFollowsPlayer.Refresh()
+    {
+        if (!isRunning)
+            SetInfo();
     }
 
     public static void Show()
