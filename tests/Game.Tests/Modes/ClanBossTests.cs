@@ -101,6 +101,15 @@ public sealed class ClanBossTests : IDisposable
         Assert.False(ClanBossHome.TryTakeTurn());
     }
 
+    [Theory, InlineData(1, null), InlineData(0, "2")]
+    public void A_flight_that_costs_crystals_says_so_where_it_begins(int free, string price)
+    {
+        Read();
+        ClanBossHome.FreeTurns = free;
+        UiCustomClanBoss.Show();
+        Assert.Equal(price, UiCustomClanBoss.Instance.txtTurn is { Host.Active: true } tag ? tag.amount.Text : null);
+    }
+
     [Fact]
     public void It_only_falls_with_the_player_and_his_share_comes_once()
     {

@@ -193,7 +193,7 @@ public sealed class WorldBossTests : IDisposable
         game.Press(GameManagerBossWord.Instance.btnGold);
         now = now.AddMinutes(minutes);
         game.Run(1.1);
-        Assert.Equal(gold > 0 ? "1,000" : null, UiCustomWorldBoss.Instance.txtGold is { Host.Active: true } price ? price.amount.Text : null);
+        Assert.Equal(gold > 0 ? "1,000" : null, UiCustomWorldBoss.Instance.txtTurn is { Host.Active: true } price ? price.amount.Text : null);
         game.Press(UiCustomWorldBoss.Instance.btnPlay);
         Assert.True(game.RunUntil(static () => WaitScene.IsLeaving, 2));
         Assert.Equal((gold, 0), (50_000 - DecodeData.Get(GAMESTATE.GOLD), BossTurns.Left));

@@ -13,7 +13,7 @@ public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : Prepare
     public Icon imgSpaceship;
     public Label txtSpaceship;
     public MainButton btnPlay;
-    public PriceTag txtEnergy, txtGold;
+    public PriceTag txtEnergy, txtTurn;
 
     static int Energy => ItemManager.costEnergyCampaign;
 
@@ -27,7 +27,7 @@ public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : Prepare
     protected virtual string About => "";
 
     /// <summary>What the flight costs besides its energy, now.</summary>
-    protected virtual int Gold => 0;
+    protected abstract (string Currency, int Amount) Turn { get; }
 
     /// <summary>By what the choice of ships knows this popup.</summary>
     protected abstract int Caller { get; }
@@ -77,15 +77,15 @@ public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : Prepare
         ChangeImageSpaceship(ItemManager.startShip, ItemManager.startShip > 0);
         picker.Refresh();
         txtEnergy.Set("energy", Energy);
-        ShowGold();
-        Every(1, 1, ShowGold);
+        ShowTurn();
+        Every(1, 1, ShowTurn);
         Open();
     }
 
     protected override Element Build()
     {
         var start = new MainButton(Text("btn_start"), Play, 440, 108).Out(out btnPlay);
-        start.row.Add(new Image("ui/well", 190, 58) { new PriceTag("gold", 0, 30).Out(out txtGold) });
+        start.row.Add(new Image("ui/well", 190, 58) { new PriceTag("gold", 0, 30).Out(out txtTurn) });
         start.row.Add(new Image("ui/well", 112, 58) { new PriceTag("energy", 0, 30).Out(out txtEnergy) });
         return new PopupFrame(Boss, 640, 760, ClickClose)
         {
@@ -106,10 +106,10 @@ public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : Prepare
         };
     }
 
-    void ShowGold()
+    void ShowTurn()
     {
-        txtGold.Transform.Parent.Host.SetActive(Gold > 0);
-        txtGold.Set("gold", Gold);
+        txtTurn.Transform.Parent.Host.SetActive(Turn.Amount > 0);
+        txtTurn.Set(Turn.Currency, Turn.Amount);
     }
 
     void Begin()

@@ -9,15 +9,17 @@ public sealed class UiCustomClanBoss : PrepareSharedBoss<UiCustomClanBoss>
 
     protected override GamePlayMode Mode => GamePlayMode.ClanBoss;
 
+    protected override (string Currency, int Amount) Turn => ("crystal", ClanBossHome.FreeTurns > 0 ? 0 : ClanBossHome.Price);
+
     protected override int Caller => UIChooseSpaceship.ForClanBoss;
 
     public static void Show() => Instance.Prepare();
 
     protected override bool LacksFare()
     {
-        if (ClanBossHome.FreeTurns > 0 || GoldInapp.CheckCrystal(ClanBossHome.Price))
+        if (GoldInapp.CheckCrystal(Turn.Amount))
             return false;
-        UIDialogBuyItem.ShowNotEnoughCrystal(ClanBossHome.Price);
+        UIDialogBuyItem.ShowNotEnoughCrystal(Turn.Amount);
         return true;
     }
 

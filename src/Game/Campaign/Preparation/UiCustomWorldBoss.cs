@@ -16,7 +16,7 @@ public sealed class UiCustomWorldBoss : PrepareSharedBoss<UiCustomWorldBoss>
 
     protected override string About => Text("txt_bossworld_time");
 
-    protected override int Gold => HasTurn ? 0 : BossTurns.Price;
+    protected override (string Currency, int Amount) Turn => ("gold", HasTurn ? 0 : BossTurns.Price);
 
     protected override int Caller => UIChooseSpaceship.ForWorldBoss;
 
@@ -28,9 +28,9 @@ public sealed class UiCustomWorldBoss : PrepareSharedBoss<UiCustomWorldBoss>
 
     protected override bool LacksFare()
     {
-        if (GoldInapp.CheckGold(Gold))
+        if (GoldInapp.CheckGold(Turn.Amount))
             return false;
-        UIDialogBuyItem.CallShowGoldEnough(Gold);
+        UIDialogBuyItem.CallShowGoldEnough(Turn.Amount);
         return true;
     }
 

@@ -15,7 +15,7 @@ static class ClanPages
     static SceneObject Fallen() => Screen(free: 0, left: 0, fallen: int.MaxValue);
 
     [GalleryPage("Clan/Boss preparation")]
-    static SceneObject Preparation() => ShopPages.Lent(static () => Be(2, 31_204, 0), PopupPages.Page(UiCustomClanBoss.Show));
+    static SceneObject Preparation() => ShopPages.Lent(static () => Be(0, 31_204, 0), PopupPages.Page(UiCustomClanBoss.Show));
 
     [GalleryPage("Clan/In the tide")]
     static SceneObject Tide() => PopupPages.Page(static () => UIClanBigEvent.Show(
