@@ -64,6 +64,19 @@ public sealed class StoreTests : IDisposable
         Assert.Equal((301, GameText.Text("msg_world_lost")), (InAppManager.Credit, DialogConfirm.Instance.textContent.Text));
     }
 
+    /// <summary>Up to level 4 the game begins on the map, and may go on from there without the home screen.</summary>
+    [Fact]
+    public void A_beginner_has_his_credit_on_the_map()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 3);
+        game.Restart(isKilled: false);
+        Web.Server = LocalWorld.Answer;
+        Scenes.Load("Start");
+        game.RunUntil(static () => Scenes.Current == "ChoseLevel", 20);
+        game.Run(1);
+        Assert.Equal(("ChoseLevel", 500), (Scenes.Current, InAppManager.Credit));
+    }
+
     [Fact]
     public void Each_day_brings_credit_once_wherever_the_clock_has_been()
     {
