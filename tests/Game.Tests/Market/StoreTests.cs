@@ -64,6 +64,20 @@ public sealed class StoreTests : IDisposable
         Assert.Equal((301, GameText.Text("msg_world_lost")), (InAppManager.Credit, DialogConfirm.Instance.textContent.Text));
     }
 
+    /// <summary>Up to level 4 the game begins on the map, and after a victory that was cut off on its result. Both lead on without the home screen.</summary>
+    [Theory, InlineData(3, "", "ChoseLevel"), InlineData(14, "14 0", "Level")]
+    public void Who_does_not_begin_at_home_has_his_credit_too(int level, string won, string screen)
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        WKEncryptedData.SetString("WonLevel", won);
+        game.Restart(isKilled: false);
+        Web.Server = LocalWorld.Answer;
+        Scenes.Load("Start");
+        game.RunUntil(() => Scenes.Current == screen, 20);
+        game.Run(1);
+        Assert.Equal((screen, 500), (Scenes.Current, InAppManager.Credit));
+    }
+
     [Fact]
     public void Each_day_brings_credit_once_wherever_the_clock_has_been()
     {

@@ -68,6 +68,8 @@ public partial class UIChooseLevel : Component
         TestQueryLeaderboard.QueryLeaderBoardFriend(static _ => ShowFriends());
         CrossAdsManager.HideFloatAds();
         WireModes();
+        if (ItemManager.countGoHome == 0)
+            InAppManager.Visit(); // a beginner's game starts here, and home has not asked yet
         ActiveStateMode(nameof(Type.Campaign));
         CheckShowQuest();
         OpenFirstMode();

@@ -46,5 +46,6 @@ sealed class WonLevel : Component
     {
         GameManager.state = GameManager.State.Win;
         GameManager.Instance.ShowWin();
+        InAppManager.Visit(); // home has not asked yet, and the result may lead on without it
     }
 }
