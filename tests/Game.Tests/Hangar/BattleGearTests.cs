@@ -76,6 +76,29 @@ public sealed class BattleGearTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_does_not_go_on_with_the_rarer_parts()
+    {
+        DecodeData.Set(GAMESTATE.GOLD, 100_000);
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(Ship + 1), 1);
+        WKEncryptedData.SetInt(BattleGearManager.Key("LEVEL", Ship, Weapon), 8);
+        Own(Common, 3);
+        Own(Rare, 2);
+        game.Load("Upgrade");
+        game.Run(0.3);
+        UIBattleGear.Show();
+        game.Run(2);
+        var at = Pointer.PlaceOf(UIBattleGear.Instance.main).Value;
+        for (var press = 0; press < 2; press++)
+        {
+            Input.Press(at);
+            game.Step(3);
+            Input.Release();
+            game.Step(6);
+        }
+        Assert.Equal((0, 2), (BattleGearManager.GetItems(Ship, Weapon, Common), BattleGearManager.GetItems(Ship, Weapon, Rare)));
+    }
+
+    [Fact]
     public void Who_comes_back_from_the_chests_charges_with_what_they_held()
     {
         DecodeData.Set(GAMESTATE.GOLD, 100_000);

@@ -90,6 +90,7 @@ public partial class UIBattleGear
             ShowMod(i, level);
         var isCharging = step.Points > 0;
         main.Text = isCharging ? Text("btn_charge") : Text("title_upgrade");
+        main.Takes = selectedRarity.ToString();
         if (isLast)
             main.ShowNoPrice(Text("txt_gear_max"));
         else if (isCharging && Owned(selectedRarity) > 0)

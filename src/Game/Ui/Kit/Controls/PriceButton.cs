@@ -18,7 +18,10 @@ public sealed class PriceButton : PushButton
     internal bool IsMain { get; }
 
     /// <summary>Quick presses go on paying, but no other price in crystals than the one that was seen.</summary>
-    protected override string Meaning => currency.Host.Active && currency.Shows("crystal") ? base.Meaning + price : base.Meaning;
+    protected override string Meaning => base.Meaning + (currency.Host.Active && currency.Shows("crystal") ? price : "") + Takes;
+
+    /// <summary>What else it takes, where that may change from one press to the next: quick presses do not go on with another thing.</summary>
+    public string Takes { get; set; }
 
     PriceButton() { }
 
