@@ -200,16 +200,22 @@ public sealed class SubscriptionTests : IDisposable
         Assert.True(UIDailyGiftNew.hasInstance);
     }
 
-    [Fact]
-    public void A_present_that_comes_at_night_waits_for_the_player()
+    /// <summary>Home, until the next morning.</summary>
+    void LeaveOverNight(DateTime evening)
     {
-        now = new(2026, 12, 31, 23, 50, 0);
+        now = evening;
         _ = Calendar.Instance;
         game.Load("Home");
         game.Run(1);
         UIDailyGiftNew.ShowPopupInapp();
         game.Settle();
         now = now.AddHours(9);
+    }
+
+    [Fact]
+    public void A_present_that_comes_at_night_waits_for_the_player()
+    {
+        LeaveOverNight(new(2026, 12, 31, 23, 50, 0));
         game.Run(9);
         Assert.NotNull(FirebaseManager.award);
         Input.Move(new(1, 0));
@@ -221,13 +227,7 @@ public sealed class SubscriptionTests : IDisposable
     [Fact]
     public void The_gift_of_the_day_comes_before_its_message()
     {
-        now = new(2027, 4, 11, 23, 50, 0);
-        _ = Calendar.Instance;
-        game.Load("Home");
-        game.Run(1);
-        UIDailyGiftNew.ShowPopupInapp();
-        game.Settle();
-        now = now.AddHours(9);
+        LeaveOverNight(new(2027, 4, 11, 23, 50, 0));
         game.Run(5.6); // home looks for messages each second: in a moment
         Assert.NotNull(GAMESTATE.Mes);
         Input.Move(new(1, 0));

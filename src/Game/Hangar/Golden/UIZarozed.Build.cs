@@ -114,7 +114,7 @@ public partial class UIZarozed
         want.face.Tint = isWanted ? Ink.Gold : Color.White;
         want.caption.Tint = isWanted ? Ink.Gold : Ink.Ice;
         var draws = Math.Clamp(GoldenCraft.SureAfter - ZarozedManager.GetFailedCount(), 1, GoldenCraft.SureAfter);
-        txtWanted.Text = !canHaveMore ? Text("txt_golden_help_merge")
+        txtWanted.Text = !canHaveMore ? counts.Sum() > 1 ? Text("txt_golden_help_merge") : ""
             : Array.TrueForAll(counts, static count => count > 0) ? Text("txt_golden_complete")
             : isWanted ? Text("txt_golden_sure", draws) : Text("txt_golden_want", GoldenCraft.SureAfter);
     }

@@ -132,7 +132,7 @@ public class UIShopChrono : SingletonPopup<UIShopChrono>
             DialogConfirm.Show(Text("msg_refresh_chrono", most - done), () =>
             {
                 if (ChronoManager.GetTodayReset < done) // another day began while he was asked, and its first one costs nothing
-                    ToastManager.Show(Text("txt_ended"));
+                    ToastManager.Show(Text("txt_offer_over"));
                 else if (GoldInapp.CheckCrystal(ChronoManager.ResetPrice))
                     ChronoManager.ResetTodayItems(isPaid: true);
                 else
