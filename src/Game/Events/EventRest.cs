@@ -78,11 +78,14 @@ static class EventRest
         return Math.Max(0, amount - paid);
     }
 
-    /// <summary>Something was taken from a purse: what was paid already goes first.</summary>
-    internal static void Spend(string purse, int amount)
+    /// <summary>Something was taken from a purse: what was paid already goes first. Returns the rest.</summary>
+    internal static int Spend(string purse, int amount)
     {
-        if (amount > 0 && WKEncryptedData.GetInt(Paid + purse, setDefault: false) is > 0 and var paid)
-            WKEncryptedData.SetInt(Paid + purse, Math.Max(0, paid - amount));
+        amount = Math.Max(0, amount);
+        var paid = Math.Min(amount, WKEncryptedData.GetInt(Paid + purse, setDefault: false));
+        if (paid > 0)
+            Stored.AddInt(Paid + purse, -paid);
+        return amount - paid;
     }
 
     /// <summary>Gives at once what was reached of something that has ended. Home tells it.</summary>

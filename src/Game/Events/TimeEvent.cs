@@ -33,7 +33,8 @@ public sealed class TimeEvent : TSingleton<TimeEvent>
         || GAMESTATE.versionMiniEvent != FirstMiniVersion + EventCalendar.Week(ItemManager.Now).Number
         || ItemManager.isEasterEggEvent != UIEasterHoliday.IsOn;
 
-    static bool IsHomeFree => Scenes.Current == "Home" && UIGameplay.instance == null && !CardPage.IsOpen && !ItemManager.isTutorial && ZELPlugins.PopupManager.IsScreenFree;
+    /// <summary>Perhaps with a page of cards over it, to which all its battles lead back.</summary>
+    static bool IsHomeFree => Scenes.Current == "Home" && UIGameplay.instance == null && !ItemManager.isTutorial && ZELPlugins.PopupManager.IsScreenFree;
 
     protected override void OnWake() => Turn();
 

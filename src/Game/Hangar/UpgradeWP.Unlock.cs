@@ -47,6 +47,7 @@ public partial class UpgradeWP
         }
         var bindingToken = WKUtils.NewId_FromRandomLong();
         price.Pay(ShipPrice.Ware.Ship, bindingToken);
+        UIChooseSpaceship.BeginWith(typeSpaceship);
         Own();
         AnalysticManager.ShipBuyNoCash(typeSpaceship);
         UpdateProfileBehaviour.OnUnlockShip(typeSpaceship, price.Currency, bindingToken);
@@ -79,7 +80,6 @@ public partial class UpgradeWP
     {
         Stored.Once("TrackUnlockShip", static () => FBManager.AppsFlyerTrackEvent("First_Unlock_Ship"));
         DecodeData.Set(GetSpaceShipPrefsNew(typeSpaceship), 1);
-        UIChooseSpaceship.BeginWith(typeSpaceship);
         IconPickUpgrade.SetFavourite(typeSpaceship); // he wants to see it at home
         Hangar.ShowOwned();
         Hangar.ShowFxUnlock();

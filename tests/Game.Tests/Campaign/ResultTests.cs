@@ -523,19 +523,19 @@ public class ResultTests
         Assert.Equal(expected, Result.txtTime.Text);
     }
 
-    [Fact]
-    public void Event_coins_have_a_limit_for_the_day()
+    [Theory, InlineData(299, 10, 20), InlineData(300, 0, 0)]
+    public void Event_coins_have_a_limit_for_the_day(int today, int least, int most)
     {
         using var game = Battle(13, 14, static () => ItemManager.isCurrentEvent = true);
         GameManager.Instance.eventCoinPercent = 100;
-        ItemManager.SetEcoinModeToday("Campaign", 299);
+        ItemManager.SetEcoinModeToday("Campaign", today);
         Win(game);
-        var coins = ItemManager.GetEcoinModeToday("Campaign") - 299;
-        Assert.InRange(coins, 10, 20);
+        var coins = ItemManager.GetEcoinModeToday("Campaign") - today;
+        Assert.InRange(coins, least, most);
         Screen.dialogWin.SetActive(false);
         GameManager.Instance.ShowWin();
         game.Step(2);
-        Assert.Equal(299 + coins, ItemManager.GetEcoinModeToday("Campaign"));
+        Assert.Equal(today + coins, ItemManager.GetEcoinModeToday("Campaign"));
     }
 
     [Theory]

@@ -60,6 +60,17 @@ public sealed class EventTurnTests : IDisposable
     }
 
     [Fact]
+    public void A_page_of_cards_that_stays_open_follows_the_events()
+    {
+        ItemManager.SetEventCoin(700, default, default, "");
+        var gold = GoldInapp.gold;
+        CardPage.Show(Shelf.Events);
+        Pass(TimeSpan.FromDays(21));
+        Assert.Equal((gold + 1400, true), (GoldInapp.gold, MiniEvents.Left > TimeSpan.Zero));
+        Assert.Contains(Scenes.FindAll<Label>(), static label => label.Text == GameText.Text(MiniEvents.NameOf(MiniEvents.Current.type)));
+    }
+
+    [Fact]
     public void What_is_left_of_an_event_becomes_gold_once()
     {
         ItemManager.SetEventCoin(700, default, default, "");

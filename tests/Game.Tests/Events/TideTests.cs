@@ -392,6 +392,14 @@ public sealed class TideRewardTests : IDisposable
         Assert.Contains(Scenes.FindAll<SideCard>(), static card => card.note.Text == $"0/{UILetterManager.Letters}");
     }
 
+    [Fact]
+    public void Fifty_exchanges_bring_all_packs()
+    {
+        for (var i = 0; i < 50; i++)
+            NewbieEventManager.SetLetterExchange(UILetterManager.DrawPack(), 1);
+        Assert.Equal([2, 5, 11, 14, 18], Enumerable.Range(0, 5).Select(NewbieEventManager.GetLetterExchange));
+    }
+
     [Theory, InlineData(49, 1), InlineData(50, 0)]
     public void A_letter_is_sold_to_who_can_still_exchange_them(int exchanged, int letters)
     {
@@ -554,6 +562,16 @@ public sealed class TideRewardTests : IDisposable
             Manager.Instance.place.Turn(Manager.Voyage);
             game.Run(1);
         }
+    }
+
+    [Fact]
+    public void No_sure_prize_is_promised_to_who_has_it()
+    {
+        Open();
+        Inventory.SetUnlockShipSkin("115", 1, SkinUnlockType.Event, "");
+        Manager.Instance.place.Turn(Manager.Summons);
+        game.Run(1);
+        Assert.Single(Scenes.FindAll<Label>(), static label => label.Host.Active && label.Text.Contains(" more times"));
     }
 
     [Fact]

@@ -57,6 +57,18 @@ public sealed class EnergyTests : IDisposable
     }
 
     [Fact]
+    public void What_a_clan_mate_is_given_out_of_a_full_pool_does_not_come_back_at_once()
+    {
+        ItemManager.SetPVPEnergy(-20);
+        At("11:00:00");
+        EnergyTimeManager.CountEnergyTime();
+        At("13:00:00");
+        ClanAids.Of(Clan.ClanAidType._10_Energy).Take("");
+        EnergyTimeManager.CountEnergyTime();
+        Assert.Equal(90, Energy);
+    }
+
+    [Fact]
     public void The_wallet_of_a_screen_follows_the_clock()
     {
         new Canvas("Screen") { GoldInapp.Bar() }.Host.Place();

@@ -65,7 +65,7 @@ public sealed class PayingTests
         var before = Saved.ToHashSet();
         GoldInapp.TryPayCrystal(1, SpendCrystal.BuyChest, "", TransactionSource.Chest);
         GoldInapp.UpdateGold(-1, default(SpendGold));
-        InAppManager.PurchaseProduct("crystal1", 0, IapStatus.BuyItem);
+        InAppManager.PurchaseProduct("crystal1", ShopPacks.FirstCrystals, IapStatus.BuyItem);
         game.Settle();
         DialogConfirm.Instance.YesButton.Click();
         game.Run(3);

@@ -82,6 +82,14 @@ public sealed class SaleTests : IDisposable
         Assert.Equal(0, DailySale.Pack);
     }
 
+    [Fact]
+    public void A_ship_from_an_offer_begins_the_next_battles_as_one_from_the_hangar_does()
+    {
+        InAppManager.Fulfil(new() { id = "1", product = "salepack7sale", family = IapStatus.Sale, pack = 7, isSale = true });
+        UIChooseSpaceship.Restore(isCampaign: true);
+        Assert.Equal((true, UIChooseSpaceship.FirstBattles, 5), (ItemManager.OwnsShip(6), ItemManager.GetNumSpaceShip(6), ItemManager.startShip));
+    }
+
     [Theory]
     [InlineData(1, 5), InlineData(4, 3), InlineData(6, 1)]
     public void A_pack_of_the_month_is_sold_a_few_times(int pack, int most)

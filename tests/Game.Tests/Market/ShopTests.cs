@@ -180,6 +180,19 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void Who_buys_pieces_of_the_week_s_skin_reads_whose_it_is_and_how_many_it_takes()
+    {
+        const int Week = 13;
+        ItemManager.SetSkinMatrixSaling(Week);
+        DecodeData.Set(GAMESTATE.CRYSTAl, 50);
+        game.Press(Shop.page.foot.buttons[1]);
+        game.Settle();
+        Card("50").Click();
+        game.Settle();
+        Assert.Contains(DialogConfirm.Instance.Host.AllInChildren<Label>(), static label => label.Text == "Star Comet: 0/50 pieces");
+    }
+
+    [Fact]
     public void The_next_ship_and_each_boss_pack_are_sold_once()
     {
         game.Press(Shop.page.foot.buttons[2]);

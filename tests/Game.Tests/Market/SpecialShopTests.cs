@@ -49,6 +49,17 @@ public sealed class SpecialShopTests : IDisposable
     }
 
     [Fact]
+    public void The_trader_takes_one_piece_each_time()
+    {
+        const int Reward = Gacha.GachaManager.FirstInPieces, Shards = 7;
+        Gacha.GachaManager.AddRewardPieceCount(Reward, 1);
+        UIChronoTrader.Show();
+        for (var tap = 0; tap < 2; tap++)
+            UIChronoTrader.Instance.ClickTrade(Reward, Shards);
+        Assert.Equal((0, Shards), (Gacha.GachaManager.GetRewardPieceCount(Reward), ItemManager.GetChronoShard()));
+    }
+
+    [Fact]
     public void A_thing_of_yesterday_takes_no_place_of_today()
     {
         var days = 0;

@@ -408,6 +408,26 @@ public sealed class SubscriptionTests : IDisposable
         Assert.Equal((0, isBought, 0), (Rentmanager.rentedShip, ItemManager.OwnsShip(ship), DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship)));
     }
 
+    [Fact]
+    public void A_rented_ship_flies_the_battle_for_which_it_was_chosen_in_time_and_none_after_that()
+    {
+        now = new(2027, 1, 9, 12, 0, 0); // a Saturday
+        DecodeData.Set(GAMESTATE.CRYSTAl, 5);
+        Rentmanager.Visit();
+        game.Step(2);
+        var ship = Rentmanager.offer.index;
+        Assert.True(Rentmanager.Action_Rent(5, 3600));
+        ItemManager.startShip = ship - 1;
+        now += TimeSpan.FromMinutes(61);
+        Rentmanager.Look(); // over the preparation
+        Assert.Equal(14, DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship));
+        UIChooseSpaceship.Record();
+        ItemManager.startShip = 0; // it flies
+        UIChooseSpaceship.Restore(); // for the next one, over the result
+        Rentmanager.Look();
+        Assert.Equal((0, 0), (ItemManager.startShip, Rentmanager.rentedShip));
+    }
+
     [Theory]
     [InlineData("for gold"), InlineData("for credit"), InlineData("in a battle")]
     public void A_rented_ship_shows_the_strength_that_it_has_as_soon_as_it_is_the_players(string how)

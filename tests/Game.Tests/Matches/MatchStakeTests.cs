@@ -67,6 +67,7 @@ public sealed class MatchStakeTests : IDisposable
         PilotManager.SetCoPilotUsing(1, Mate);
         var before = (Has, PilotManager.GetPilotEnergy(Captain), PilotManager.GetPilotEnergy(Mate));
         MatchStake.Take(config);
+        Assert.Equal(before.Has.Energy - (room == "" ? 10 : 0), Has.Energy);
         Assert.NotEqual(before.Item2, PilotManager.GetPilotEnergy(Captain));
         Assert.NotEqual(before.Item3, PilotManager.GetPilotEnergy(Mate));
         game.Run(2);

@@ -177,7 +177,7 @@ public sealed class ClanBossTests : IDisposable
         game.Step(2);
         while (ClanBossHome.Instance.btnClaim.Host.Active)
             ClanBossHome.Instance.btnClaim.Click();
-        Assert.Equal(2, ItemManager.GetEpicChest());
+        Assert.Equal((2, false), (ItemManager.GetEpicChest(), ClanBossHome.Instance.txtPrize.Host.Active)); // nothing is promised any more
     }
 
     [Fact]

@@ -16,6 +16,7 @@ public sealed partial class ThoroughPlayerTests
         var (month, now) = (new DateTime(2027, 2, 1), new DateTime(2027, 1, 31, 23, 59, 0));
         Begin(level, now, hasFought: true);
         (MachineClock.UtcNow, MachineClock.Elapsed) = (() => now, () => (now - TestContent.Start).TotalSeconds);
+        var compared = 0;
         // Each page has a month of its own, so that no clock goes back.
         for (var ways = new Queue<string[]>([[]]); ways.TryDequeue(out var way); month = month.AddMonths(1))
         {
@@ -32,10 +33,13 @@ public sealed partial class ThoroughPlayerTests
                 continue;
             var old = Shown();
             var (anew, again) = (Open(way), Open(way));
-            if (anew.Length == road.Length && again.Length == road.Length)
-                faults.AddRange(Stale([road[^1]], [old], [anew[^1]], [again[^1]]).Where(static stale => !Changing().IsMatch(stale.Page + stale.Part))
-                    .Select(stale => $"{month:yyyy-MM}: {stale.Page} still shows {stale.Part}"));
+            if (anew.Length != road.Length || again.Length != road.Length)
+                continue;
+            compared++;
+            faults.AddRange(Stale([road[^1]], [old], [anew[^1]], [again[^1]]).Where(static stale => !Changing().IsMatch(stale.Page + stale.Part))
+                .Select(stale => $"{month:yyyy-MM}: {stale.Page} still shows {stale.Part}"));
         }
         Assert.True(faults.Count == 0, string.Join("\n", faults));
+        Assert.True(compared >= 40, $"Only {compared} pages were compared.");
     }
 }

@@ -104,6 +104,9 @@ public partial class ItemManager
 
     internal static void ChangeEnergy(int value)
     {
+        // A full pool did not grow, so its growth begins now.
+        if (value < 0 && GetPVPEnergy() >= SyncDataUtil.MAX_ENERGY_TIME)
+            WriteTimestamp("EnergyTimeline3", Now);
         var owned = Math.Min(GetPVPEnergy(), MostEnergy); // what is endless for a VIP was never given
         var all = Math.Max(0, Stored.Sum(Stored.Sum(owned, WaitingEnergy), value));
         DecodeData.Set(GAMESTATE.Energy_Time, Math.Min(all, MostEnergy));
@@ -119,9 +122,6 @@ public partial class ItemManager
         if (CheckMiniEvent(MiniEvent.CONSUME_ENERGY))
             NewbieEventManager.CompleteConsumeEnergyQuest(amount);
         NewbieEventManager.CompleteQuest(QuestData7DaySO.Type.Consume_Energy, amount);
-        // A full pool did not grow, so its growth begins now.
-        if (GetPVPEnergy() >= SyncDataUtil.MAX_ENERGY_TIME)
-            WriteTimestamp("EnergyTimeline3", Now);
         if (isSpinEvent)
             SetConsumeEnergySpin(amount);
     }

@@ -92,7 +92,9 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
             ReloadData();
         var (get, set) = (counters[counter].Get, counters[counter].Set);
         set(Math.Max(0, Stored.Sum(get(), value)));
-        EventRest.Spend(Key + counter, -value);
+        var used = EventRest.Spend(Key + counter, -value);
+        if (counter == currency)
+            Saved.used += used;
         UpdateProfileBehaviour.OnZarozedAddItem(value, get(), source, bindingToken, counter);
         SaveAndShow();
     }
@@ -142,6 +144,7 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
         var first = counters.ToDictionary(static counter => counter.Key, static counter => counter.Value.Get());
         if (!Load(Key))
             return 0;
+        first[currency] = Math.Max(0, first[currency] - Saved.used);
         TopUp(Saved.listRwItem, Assets.listRwItem.Count, static index => new() { index = index });
         TopUpMore();
         GiveReached(present);
@@ -279,7 +282,7 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
     EventTrade Trade(EventExItemModel row)
     {
         var saved = Saved.listExItem[row.index];
-        return new(row.rwItem.Shown)
+        return new(BrisaEventManager.Shown(row.rwItem.Shown))
         {
             Source = Source("Exchange"), Costs = [(PurseOf(row.exItem.index), row.exItem.value)],
             Limit = row.limit, IsAsked = row.rwItem.isSpecial, IsOnce = false,

@@ -8,6 +8,10 @@ public static partial class BrisaEventManager
 {
     const int LastOldWing = 15;
 
+    /// <summary>What comes in the place of a random thing for who has all that it could be.</summary>
+    static readonly PackItem[] insteadOfWing = [new(CHRONO_SHARD, 100), new(ZAROZED_CHEST, 2), new(ZAROZED_KEY, 2)],
+        insteadOfLook = [new(CHRONO_SHARD, 50), new(ZAROZED_CHEST, 2), new(ZAROZED_KEY, 2)], insteadOfTwin = [new(ZAROZED_CHEST, 1)];
+
     internal static IEnumerable<TypeRewardAll> OldWings => Enumerable.Range(2, LastOldWing - 1).Select(ConvertWingIndex);
 
     public static void ClaimRwItem(List<RewardItemDBModel> listRwItem, string bindingToken, TransactionSource transactionSource) =>
@@ -27,17 +31,16 @@ public static partial class BrisaEventManager
         switch (kind)
         {
             case PILOT_RANDOM_NEW:
-                GiveOr(present, GetRandomPilotIndex(), (CHRONO_SHARD, 50), (MYTHICAL_CHEST, 2), (CRYSTAL, 50));
+                GiveOr(present, GetRandomPilotIndex(), new(CHRONO_SHARD, 50), new(MYTHICAL_CHEST, 2), new(CRYSTAL, 50));
                 return;
             case OLD_WING_RANDOM:
-                GiveOr(present, GetRandomWings(LastOldWing) is not 0 and var wing ? ConvertWingIndex(wing) : NONE,
-                    (CHRONO_SHARD, 100), (ZAROZED_CHEST, 2), (ZAROZED_KEY, 2));
+                GiveOr(present, GetRandomWings(LastOldWing) is not 0 and var wing ? ConvertWingIndex(wing) : NONE, insteadOfWing);
                 return;
             case SHIP_RANDOM:
-                GiveOr(present, GetRandomSkinShip(), (CHRONO_SHARD, 50), (ZAROZED_CHEST, 2), (ZAROZED_KEY, 2));
+                GiveOr(present, GetRandomSkinShip(), insteadOfLook);
                 return;
             case TWIN_POWER_RANDOM:
-                GiveOr(present, ItemManager.GetTypeTwinRandom(), (ZAROZED_CHEST, 1));
+                GiveOr(present, ItemManager.GetTypeTwinRandom(), insteadOfTwin);
                 return;
         }
         (kind, amount, _) = UnlessOwned(new(kind, amount));
@@ -74,6 +77,15 @@ public static partial class BrisaEventManager
         _ => new(ZAROZED_CHEST, 1),
     };
 
+    /// <summary>The gift, or what comes in the place of a random one that could be nothing new any more.</summary>
+    internal static PackItem[] Shown(PackItem gift) => gift.Kind switch
+    {
+        OLD_WING_RANDOM when GetRandomWings(LastOldWing) == 0 => insteadOfWing,
+        SHIP_RANDOM when GetRandomSkinShip() == NONE => insteadOfLook,
+        TWIN_POWER_RANDOM when ItemManager.GetTypeTwinRandom() == NONE => insteadOfTwin,
+        _ => [gift],
+    };
+
     /// <summary>A pilot that the player lacks.</summary>
     public static TypeRewardAll GetRandomPilotIndex() =>
         Any(Enumerable.Range(1, SyncDataUtil.MAX_PILOT).Where(static pilot => PilotManager.GetPilotUnlock(pilot) == 0)) is not 0 and var pilot
@@ -102,12 +114,11 @@ public static partial class BrisaEventManager
         return all.Length == 0 ? 0 : all[Rand.Range(0, all.Length)];
     }
 
-    static void GiveOr(Present present, TypeRewardAll kind, params ReadOnlySpan<(TypeRewardAll Kind, int Amount)> instead)
+    static void GiveOr(Present present, TypeRewardAll kind, params PackItem[] instead)
     {
         if (kind != NONE)
             Give(present, kind, 1);
         else
-            foreach (var (other, amount) in instead)
-                present.Give(other, amount);
+            present.Give(instead);
     }
 }

@@ -45,7 +45,7 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
     }
 
     public static bool IsFree(int ship) =>
-        ItemManager.vip >= freeFrom[ship - FirstShip] || Rentmanager.rentedShip == ship || ItemManager.retryShip == ship;
+        ItemManager.vip >= freeFrom[ship - FirstShip] || Rentmanager.IsLent(ship) || ItemManager.retryShip == ship;
 
     /// <summary>The passes that nobody needs any more from this VIP level on.</summary>
     public static IEnumerable<TypeRewardAll> FreeFrom(int vip) =>

@@ -38,7 +38,8 @@ static class ExchangeItemButton
         if (RewardName.Of(kind) is not { Family: RewardFamily.ShipSkin } skin || Inventory.GetUnlockShipSkin(skin.Owner, skin.Item))
             yield break;
         var (rank, item) = Inventory.FindMatrixItem(kind);
-        var progress = Text("txt_pieces_owned", MatrixPieces.Owned((MatrixRank)rank, item), MatrixPieces.Needed((MatrixRank)rank, item));
+        var about = Text("txt_x_is", ShipName(skin.Owner, skin.Item),
+            Text("txt_pieces_owned", MatrixPieces.Owned((MatrixRank)rank, item), MatrixPieces.Needed((MatrixRank)rank, item)));
         for (var i = 0; i < skinPieces.Length; i++)
         {
             var (pack, (price, pieces)) = (i + 1, skinPieces[i]);
@@ -47,7 +48,7 @@ static class ExchangeItemButton
                 if (ItemManager.GetSkinMatrixSaling() == sale) // else another week has begun while he was asked
                     ItemManager.SetSkinMatrixBuyed(pack, 1);
                 ItemManager.ClaimMatrixReward(sale, pieces, token);
-            }).WithTip(Text("txt_x_is", ShipName(skin.Owner, skin.Item), progress));
+            }, about).WithTip(about);
             if (ItemManager.GetSkinMatrixBuyed(pack) != 0)
                 card.Costs("check", Text("txt_owned")).Interactable = false;
             yield return card;
@@ -73,11 +74,17 @@ static class ExchangeItemButton
 
     /// <param name="picture">Makes it for the card, and for the question before the payment.</param>
     /// <param name="give">Hears the token of the payment.</param>
-    static ShopCard Card(string amount, int price, SpendCrystal reason, Func<Element> picture, Action<string> give)
+    /// <param name="about">What the question says besides.</param>
+    static ShopCard Card(string amount, int price, SpendCrystal reason, Func<Element> picture, Action<string> give, string about = null)
     {
         return new ShopCard(picture(), amount, () => ClickExchange(Ware, price, reason, give)).Costs("crystal", $"{price}", GoldInapp.CheckCrystal(price));
 
-        Column Ware() => new(12) { picture(), new Label(amount, 27) { Outline = 3 }, new PriceTag("crystal", price, 46) };
+        Column Ware() => new(12)
+        {
+            picture(), new Label(amount, 27) { Outline = 3 },
+            about == null ? null : new Label(about, 23, Ink.Ice, 500, 60, wrap: true),
+            new PriceTag("crystal", price, 46),
+        };
     }
 
     static void ClickExchange(Func<Element> ware, int price, SpendCrystal reason, Action<string> give)

@@ -84,7 +84,7 @@ static class UIGacha
             UIItemInfo.Show(GachaManager.GetRewardType(id));
     }
 
-    /// <summary>How near it is that the next great prize is sure.</summary>
+    /// <summary>How near it is that the next great prize is sure. Who has them all would only get shards.</summary>
     static Sheet Sure(RARITY rarity, Color tint, int all, string text)
     {
         var left = GachaManager.GetRemainingRolls(rarity);
@@ -92,7 +92,7 @@ static class UIGacha
         {
             new Label(Text(text, left), 23, width: 640, height: 32) { Outline = 2 }.At(0, 20),
             new ProgressBar(560, 1 - (float)left / all, tint, 22).At(0, -12),
-        }.Sized(680, 76);
+        }.Sized(680, 76).Hidden((rarity == RARITY.LEGENDARY ? banner : [GachaManager.Immortal]).All(GachaManager.IsOwned));
     }
 
     static PriceButton Price(int rolls, float width, string palette)

@@ -35,6 +35,9 @@ public class Rentmanager : Component
     /// <summary>How long the rent still runs.</summary>
     public static TimeSpan timeLeft => _is_count_time ? PaidTime.Left(EndKey) : TimeSpan.Zero;
 
+    /// <summary>The player may begin a battle with it; after its time only the one for which he has chosen it.</summary>
+    public static bool IsLent(int ship) => rentedShip == ship && (timeLeft > TimeSpan.Zero || ItemManager.startShip == ship - 1);
+
     public static bool IsOffered => offer is { } pack && !_is_count_time && !ItemManager.OwnsShip(pack.index) && EventCalendar.HasShipForRent(ItemManager.Now);
 
     /// <summary>Asks what there is today. One that runs goes on with its own ship.</summary>
@@ -83,7 +86,7 @@ public class Rentmanager : Component
             return;
         if (!_is_count_time)
             GoOn();
-        else if (timeLeft <= TimeSpan.Zero || ItemManager.OwnsShip(rentedShip))
+        else if (!IsLent(rentedShip) || ItemManager.OwnsShip(rentedShip))
             Out_date();
     }
 

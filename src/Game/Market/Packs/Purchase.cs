@@ -68,6 +68,8 @@ sealed class Purchase(Order order)
 
     void GiveShip(int ship)
     {
+        if (!ItemManager.OwnsShip(ship))
+            UIChooseSpaceship.BeginWith(ship);
         DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
         UpdateProfileBehaviour.OnUnlockShipIap(ship, Product, Token);
     }

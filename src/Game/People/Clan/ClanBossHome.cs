@@ -133,7 +133,7 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
     void ShowPrize()
     {
         btnClaim.Host.SetActive(CanClaim);
-        txtPrize.Host.SetActive(!CanClaim);
+        txtPrize.Host.SetActive(!CanClaim && ClanBosses.Now.currHp > 0);
     }
 
     [Scene("BossClan")]

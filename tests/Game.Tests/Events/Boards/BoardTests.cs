@@ -147,6 +147,20 @@ public sealed class BoardTests : IDisposable
         Assert.Equal(chests + 1, ZarozedManager.GetZarozedChest(TypeZarozedShip.GOLDEN));
     }
 
+    [Theory, InlineData(5, OLD_WING_RANDOM), InlineData(7, TWIN_POWER_RANDOM)]
+    public void A_trade_shows_what_it_brings_to_who_lacks_nothing(int trade, TypeRewardAll random)
+    {
+        Open(static () => BrisaEventManager.StartEvent());
+        Assert.Equal([new(random, 0)], LuckLotteryManager.Instance.Trades[trade].Gives);
+        for (var one = 1; one <= SyncDataUtil.MAX_SHIP; one++)
+        {
+            ItemManager.SetSuperWing(one, 1, ItemSource.Compensation, "");
+            ItemManager.SetTwinPower(one, 1);
+        }
+        var given = BrisaEventManager.Grant([new() { index = random }], "", TransactionSource.Lottery_Play);
+        Assert.Equal(given.Items, LuckLotteryManager.Instance.Trades[trade].Gives);
+    }
+
     [Fact]
     public void A_letter_can_hold_a_look_of_chance()
     {
@@ -272,6 +286,18 @@ public sealed class BoardTests : IDisposable
             Assert.Equal(0, board.Rest(present));
             return [.. present.Items.Select(static item => item.Kind)];
         }
+    }
+
+    [Theory, InlineData(0, 6000), InlineData(4, 6000), InlineData(10, 6000), InlineData(12, 4800)]
+    public void Tickets_that_were_bought_and_not_used_become_gold(int used, int gold)
+    {
+        Open(static () => BrisaEventManager.StartEvent());
+        var lottery = LuckLotteryManager.Instance;
+        foreach (var change in new[] { -Math.Min(used, 10), 10, Math.Min(0, 10 - used) }) // he has ten at first
+            lottery.Change(lottery.currency, change, TransactionSource.Event, "");
+        Assert.Equal(gold, lottery.Rest(new(TransactionSource.Event, DetailSource.Event)));
+        lottery.Change(lottery.currency, -1, TransactionSource.Lottery_Play, ""); // after a clock that was ahead
+        Assert.Equal(0, lottery.Rest(new(TransactionSource.Event, DetailSource.Event)));
     }
 
     [Fact]

@@ -156,6 +156,8 @@ static class BoardPages
     {
         for (var pilot = 1; pilot <= SyncDataUtil.MAX_PILOT; pilot++)
             DecodeData.Set(GAMESTATE.PILOT_UNLOCK + pilot, 1);
+        foreach (var look in DragonNestAssetData.instance.grandPrizePool)
+            DecodeData.Set(GAMESTATE.SKIN + look.skinIndex, 1);
     }
 
     static SceneObject Page(MiniEvent kind, Action show, Action prepare, string tab = null, Action then = null) => EventPages.Mini(kind, () =>

@@ -104,10 +104,15 @@ sealed class DragonNestHome : BoardPopup<DragonNestHome>
     static Tile GrandPrize()
     {
         var isReady = Nests.CheckCanClaimGrandPrize() && !Data.claimedGrandPrize;
-        var look = DragonNestManager.assetData.listGrandPrize[0].index;
+        var prizes = BrisaEventManager.Shown(DragonNestManager.assetData.listGrandPrize[0].Shown);
         var tile = new Tile(688, 150, Nests.OpenGrandPrize) { Chosen = isReady };
-        tile.Add(RewardLook.Cell(look, 0, 116).Pin(0, 0.5f).At(54, 0));
-        tile.Add(new Label(RewardText.Write(RewardText.Of(look).Name), 28, Ink.Gold, isReady ? 232 : 380, 40, Align.Left) { Outline = 2 }.Pin(0, 0.5f).At(226, 26));
+        tile.Add(RewardLook.Cell(prizes[0].Kind, prizes[0].Amount, 116).Pin(0, 0.5f).At(54, 0));
+        var line = new Row(20);
+        if (prizes.Length == 1)
+            line.Add(new Label(RewardText.Write(RewardText.Of(prizes[0].Kind).Name), 28, Ink.Gold, isReady ? 232 : 380, 40, Align.Left) { Outline = 2 });
+        foreach (var more in prizes[1..])
+            line.Add(new PriceTag(RewardLook.Of(more.Kind).Icon, more.Amount));
+        tile.Add(line.Pin(0, 0.5f).At(226, 26));
         if (Data.claimedGrandPrize)
             tile.Add(new Icon("check", 60, Ink.Green).Pin(1, 0.5f).At(-60, 0));
         else if (isReady)

@@ -42,6 +42,9 @@ public abstract class BoardDBModel
 
     public int adToday;
 
+    /// <summary>How much of what it is played with was used: first what everybody begins with.</summary>
+    public int used;
+
     /// <summary>The player does not want to wait for what the board shows.</summary>
     public bool skipAnim;
 
