@@ -594,4 +594,15 @@ public sealed class PreparationTests : IDisposable
         Assert.Equal((scene, owned, scene == null), (Next, Owned, UICustomItem.hasInstance));
         Assert.Equal(answer == "upgrade", ItemManager.isTryNow); // the hangar opens on it
     }
+
+    [Fact]
+    public void Tab_claims_the_weeks_quest_that_Enter_leads_past()
+    {
+        ItemManager.SetItemWeekyQuest(WeekyQuestManager.Current.target);
+        Open();
+        Input.PressKey(Key.Tab);
+        game.Step(2);
+        Input.ReleaseKey(Key.Tab);
+        Assert.Equal((1, false), (DecodeData.Get(GAMESTATE.TICKET), WeekyQuestManager.IsReady));
+    }
 }

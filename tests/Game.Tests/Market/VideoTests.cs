@@ -23,6 +23,16 @@ public sealed class VideoTests : IDisposable
     }
 
     [Fact]
+    public void Whom_the_game_leads_on_during_a_video_gets_its_reward()
+    {
+        Ask();
+        game.Run(1);
+        WaitScene.LoadScene("Home");
+        game.Run(1);
+        Assert.Equal((1, false), (rewards, UIVideoCard.hasInstance));
+    }
+
+    [Fact]
     public void The_next_day_has_new_videos()
     {
         Videos.UseUp();

@@ -73,6 +73,19 @@ public class PlanetTests
         Assert.Equal((2, 6), (NewbieEventManager.GetStarDC(), NewbieEventManager.GetBestWaveDC(0)));
     }
 
+    [Fact]
+    public void A_video_leads_to_its_planet_though_the_popup_has_gone_with_the_day()
+    {
+        using var game = Game();
+        UIChallengePlanet.Show(0);
+        game.Settle();
+        game.Press(UIChallengePlanet.Instance.btnVideo);
+        game.Settle();
+        UIChallengePlanet.Instance.Hide();
+        game.Watch();
+        Assert.True(WaitScene.IsLeaving);
+    }
+
     [Theory, InlineData(false), InlineData(true)]
     public void A_flight_that_the_program_did_not_survive_comes_back_once(bool isNextDay)
     {

@@ -86,6 +86,24 @@ public sealed class PlaceTests : IDisposable
         Assert.True(game.RunUntil(() => PopupManager.Instance.popupStacks.Count > 0 || Scenes.Current != home, 3));
     }
 
+    [Theory, InlineData("BossClan"), InlineData("BossWorldLoopy")]
+    public void Enter_claims_what_a_boss_has_brought_before_it_begins_a_battle(string home)
+    {
+        GAMESTATE.user_id = "me";
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        Web.Server = LocalWorld.Answer;
+        game.Load(home);
+        game.Run(2);
+        Stored.Note("ClanBossSharesDue", "1");
+        BossPrizes.Add(4_000);
+        game.Load(home);
+        game.Run(1);
+        Input.PressKey(Key.Enter);
+        game.Step(2);
+        Input.ReleaseKey(Key.Enter);
+        Assert.True(UIRewardAll.IsShowing());
+    }
+
     [Fact]
     public void Tab_leads_to_the_hangar_and_on_from_page_to_page()
     {

@@ -23,6 +23,8 @@ public partial class UICustomItem : SingletonPopup<UICustomItem>
     /// <summary>What is chosen here.</summary>
     Sortie sortie;
 
+    internal override Action TabAction => InChildren<WeeklyQuestCard>() is { claim: { Host.Active: true } claim } ? claim.Click : null;
+
     static int Level => GameManager.levelScene;
 
     /// <summary>Who has lost one of the first levels, or won it, goes on playing, unless he lacks the energy for it.</summary>

@@ -4,7 +4,7 @@ namespace Torvane;
 
 /// <summary>
 /// A "video": a short card with a picture and a tip, which the player has asked for. The reward comes when he closes it at its end; whoever leaves earlier gets
-/// nothing, and is told so.
+/// nothing, and is told so. Whom the game itself leads on to another screen gets it.
 /// </summary>
 public class UIVideoCard : SingletonPopup<UIVideoCard>
 {
@@ -17,6 +17,7 @@ public class UIVideoCard : SingletonPopup<UIVideoCard>
     public SmallButton btnLeave;
 
     float left = Length;
+    bool isGivenUp;
     Action whenSeen;
 
     public static void Show(Action whenSeen)
@@ -26,14 +27,21 @@ public class UIVideoCard : SingletonPopup<UIVideoCard>
         ui.Open();
     }
 
+    /// <summary>The player's own way out.</summary>
+    public override void Hide()
+    {
+        isGivenUp = left > 0;
+        base.Hide();
+    }
+
     /// <summary>However it goes, and wherever the screen that asked for it has gone meanwhile.</summary>
     public override void OnHideFinish()
     {
         base.OnHideFinish();
-        if (left <= 0)
-            whenSeen();
-        else
+        if (isGivenUp)
             ToastManager.Show(Text("txt_video_left_early"));
+        else
+            whenSeen();
     }
 
     protected override void OnFrame()

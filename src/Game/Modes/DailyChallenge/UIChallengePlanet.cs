@@ -80,12 +80,9 @@ public sealed class UIChallengePlanet : ChallengePopup<UIChallengePlanet>
     {
         yield return Wait.Frame;
         AnalysticManager.VideoWatched(PlacementName.DailyChallenge);
-        Hide(() =>
-        {
-            planet = to;
-            NewbieEventManager.SetVideoTurnDC(to.Number, 1);
-            Fly(VideoTurn, 0);
-        });
+        planet = to;
+        NewbieEventManager.SetVideoTurnDC(to.Number, 1);
+        Fly(VideoTurn, 0); // the popup may have gone with its day
     }
 
     void Fly(string turn, int energy)

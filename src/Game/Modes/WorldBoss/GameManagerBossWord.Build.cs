@@ -46,7 +46,7 @@ public sealed partial class GameManagerBossWord
         new Label(Text("txt_your_damage"), 24, Ink.Ice, 440, 34, Align.Left).Pin(0, 1).At(182, -20),
         new Label("", 46, Ink.Gold, 300, 58, Align.Left).Pin(0, 1).At(182, -52).Out(out ui.txtDamage),
         new ProgressBar(452, 0, Ink.Gold, 34, "").Pin(0, 0).At(182, 22).Out(out ui.prizeBar),
-        new SmallButton(Text("btn_claim"), ui.ClaimReward, 170, "green", height: 72).Pin(1, 1).At(-24, -18).Breathing().Hidden().Out(out ui.btnClaim),
+        new SmallButton(Text("btn_claim"), ui.ClaimReward, 170, "green", height: 72).Pin(1, 1).At(-24, -18).OnEnter().Breathing().Out(out ui.btnClaim),
     };
 
     static Sheet Fight(GameManagerBossWord ui) => new Sheet("Fight")

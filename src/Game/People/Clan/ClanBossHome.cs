@@ -182,7 +182,7 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
         {
             new Label(Text("txt_when_it_falls"), 24, Ink.Ice, 300, 64, Align.Left, wrap: true).Pin(0, 0.5f).At(24, 0).Out(out ui.txtPrize),
             things.Pin(1, 0.5f).At(-20, 0),
-            new SmallButton(Text("btn_claim"), ui.Claim, 190, "green", height: 76).Pin(0, 0.5f).At(70, 0).Breathing().Hidden().Out(out ui.btnClaim),
+            new SmallButton(Text("btn_claim"), ui.Claim, 190, "green", height: 76).Pin(0, 0.5f).At(70, 0).OnEnter().Breathing().Out(out ui.btnClaim),
         };
     }
 
