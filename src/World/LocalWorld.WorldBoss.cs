@@ -8,6 +8,9 @@ static partial class LocalWorld
     const long BossHealth = 30_000_000;
     const int BestDamage = 400_000, BossWeek = 7, BossDays = 6;
 
+    /// <summary>So many fight for each who is on the board: more in all than the game ever shows at the boss at once.</summary>
+    const int Crowd = 20;
+
     /// <summary>What the others leave: the last blow is for whoever comes.</summary>
     internal const long LastStand = 8_000;
 
@@ -70,7 +73,7 @@ static partial class LocalWorld
         {
             id = round.Number, beginTime = Stamp(round.Begin), endTime = Stamp(round.End), bossType = round.Number % 2,
             startHp = BossHealth, currHp = left, dead = left <= 0, luckyUser = LuckyPilot(round, fight),
-            userCount = People.All.Count(person => DamageOf(person, round, done) > 0) + (fight.damage > 0 ? 1 : 0),
+            userCount = Crowd * People.All.Count(person => DamageOf(person, round, done) > 0) + (fight.damage > 0 ? 1 : 0),
         };
     }
 

@@ -34,8 +34,10 @@ static class EventRest
                 GiveWorth(MiniEvents.NameOf(kind), present => TimeEvent.As(past, GAMESTATE.version, () => MiniEvents.RestOf(kind, present)));
         if (weeks.Length > 0)
             ForgetOldest(week.Number);
+        // Who could not go there yet knows only its coins.
+        var name = ItemManager.PlayerLevel < EventController.FirstLevel ? "msg_event_coin" : "title_event_tide";
         foreach (var past in Over("tide", tide))
-            GiveWorth("title_event_tide", present => TimeEvent.As(week.Number, past, () =>
+            GiveWorth(name, present => TimeEvent.As(week.Number, past, () =>
             {
                 UIEventCombo.GiveRest(present);
                 return (HalloweenPassManager.GiveRest(present) + Unpaid(ItemManager.EventCoinKey, ItemManager.GetEventCoin())) * GoldOfCoin

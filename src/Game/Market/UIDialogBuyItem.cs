@@ -28,6 +28,9 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
 
     Action YesAction, NoAction;
 
+    /// <summary>To where he can earn it, else out: Enter pays no crystals.</summary>
+    internal override Action TabAction => btnWay.Host.Active ? btnWay.Click : Hide;
+
     /// <summary>Asks before one item is bought.</summary>
     /// <param name="gold">The price, in crystals unless <paramref name="costGold"/>.</param>
     public static void Show(int item, int gold, Action OnYesAction, Action OnNoAction = null, int typeBomb = 0, int typeShield = 0, string desc = "",

@@ -83,6 +83,7 @@ public class ResultTests
     [InlineData(2, "")]
     [InlineData(3, "7,800")]
     [InlineData(4, "REWARDS")]
+    [InlineData(6, "MODES\u00A0·\u00A0MISSIONS")]
     public void A_first_win_names_one_thing_that_is_new(int level, string expected)
     {
         using var game = Battle(level, level, static () => DecodeData.Set(GAMESTATE.GOLD, 5000));

@@ -11,7 +11,7 @@ public sealed class BuyDialogTests : IDisposable
     static (int Gold, int Crystals) Wallet => (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl));
 
     [Theory]
-    [InlineData("yes", "yes"), InlineData("back", "no"), InlineData("cross", "no")]
+    [InlineData("yes", "yes"), InlineData("back", "no"), InlineData("Tab", "no"), InlineData("cross", "no")]
     public void Each_way_out_gives_its_one_answer(string way, string expected)
     {
         var answer = "";
@@ -25,6 +25,11 @@ public sealed class BuyDialogTests : IDisposable
                 game.Settle();
                 break;
             case "back": game.PressBack(); break;
+            case "Tab":
+                Input.PressKey(Key.Tab);
+                game.Run(1);
+                Input.ReleaseKey(Key.Tab);
+                break;
             default: game.Press(Dialog.Host.InChildren<CloseButton>()); break;
         }
         Assert.Equal((expected, false), (answer, UIDialogBuyItem.hasInstance));

@@ -38,6 +38,8 @@ public sealed partial class UnaskedTests : IDisposable
         ["a message of the makers"] = new(9, "won, home", static () => UIDialogMessage.hasInstance, Date: "2027-04-12"),
         ["what the first seven days have left"] = new(9, "a day later", static () => Says("txt_event_rest", Text("btn_seven_days")), Day: 7),
         ["what a tide has left"] = new(26, "won, home, a week later", static () => Says("txt_event_rest", Text("title_event_tide")), Date: "2027-01-29"),
+        ["what is left of a tide that was not open yet"] =
+            new(13, "won, home, a week later", static () => Says("txt_event_rest", Text("msg_event_coin")), Date: "2027-01-29"),
 
         // on the way home
         ["what is new"] = new(13, "won, home", static () => UINewFeature.hasInstance),

@@ -167,7 +167,8 @@ public partial class UIEndgameController
             return;
         opened.icon.Picture = Atlas.Load("ui/icons/" + (isUpgradeNew ? "up" : entries[0].Icon));
         txtOpened.Text = isUpgradeNew ? Text("msg_help_upgrade", Grouped(DecodeData.Get(GAMESTATE.GOLD)))
-            : Text(entries[0].IsNew ? "txt_now_open" : "msg_lets_try_play", Listed(entries.Select(static entry => Capitals(Text(entry.Name)))));
+            : Text(() => Text(entries[0].IsNew ? "txt_now_open" : "msg_lets_try_play",
+                Listed(entries.Select(static entry => Capitals((entry.Place == null ? "" : Text(entry.Place) + "\u00A0·\u00A0") + Text(entry.Name))))));
         Present(opened, 0);
     }
 

@@ -143,6 +143,7 @@ public partial class OnlyBossTypeManager : Component
             tiles[i].ShowWait(LeftOf(i + 1));
             tiles[i].Chosen = i + 1 == Next && !btnPlay.IsClosed;
         }
+        btnPlay.icon.Host.SetActive(LeftOf(Next) > TimeSpan.Zero); // a video comes first
     }
 
     /// <summary>Each first boss of four has a pack, once it is beaten.</summary>

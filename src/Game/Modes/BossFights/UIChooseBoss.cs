@@ -38,16 +38,16 @@ public class UIChooseBoss : Component
             Small(screen.onlyBoss).Hidden().Out(out screen.viewMiniBoss),
             new Row(14)
             {
-                Play(screen.onlyBoss.ClickPlayNext, static () => ItemManager.costEnergyCampaign).Out(out screen.onlyBoss.btnPlay),
+                Play(screen.onlyBoss.ClickPlayNext, static () => ItemManager.costEnergyCampaign, RewardVideo.Sign).Out(out screen.onlyBoss.btnPlay),
                 Play(screen.onlyBoss.ClickPlayMiniBoss, static () => OnlyBossTypeManager.EnergyOfMini).Hidden().Out(out screen.onlyBoss.btnPlayMini),
                 new SideButton(Text("btn_mini_bosses"), screen.ClickChangeMode, 278, 108).Out(out screen.btnChangeMode),
             }.At(0, -444),
         }.Host;
     }
 
-    static MainButton Play(Action clicked, Func<int> energy)
+    static MainButton Play(Action clicked, Func<int> energy, string icon = null)
     {
-        var (play, price) = (new MainButton(Text("btn_play"), clicked, 384, 108), new PriceTag("energy", energy(), 30));
+        var (play, price) = (new MainButton(Text("btn_play"), clicked, 384, 108, icon), new PriceTag("energy", energy(), 30));
         price.amount.Live(() => $"{energy()}");
         play.row.Add(new Image("ui/well", 112, 58) { price });
         return play;

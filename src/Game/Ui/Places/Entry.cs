@@ -57,20 +57,21 @@ public abstract class Entry(string name, Action open)
     public static bool IsTold(Place place) => ItemManager.PlayerLevel >= TabAttribute.Of(place).Min(static tab => tab.ToldFrom);
 
     /// <summary>What a level tells of: whole places, new tabs of those that were open, and modes.</summary>
-    /// <returns>With whether each was closed until then, and whether the player has found it himself.</returns>
-    public static (string Icon, string Name, bool IsNew, bool IsKnown)[] OpenedBy(int level)
+    /// <returns>With whether each was closed until then, whether the player has found it himself, and the place where it lies, if any.</returns>
+    public static (string Icon, string Name, bool IsNew, bool IsKnown, string Place)[] OpenedBy(int level)
     {
-        List<(string, string, bool, bool)> opened = [];
+        List<(string, string, bool, bool, string)> opened = [];
         foreach (var place in new[] { Place.Rewards, Place.Shop, Place.Hangar, Place.Chests, Place.Modes, Place.People, Place.Challenge })
         {
+            var door = "btn_" + place.ToString().ToLowerInvariant();
             var tabs = TabAttribute.Of(place).Where(tab => tab.ToldFrom == level && !tab.IsQuiet && tab.Cards != Shelf.Solo).ToList();
             if (tabs.Count > 0 && TabAttribute.Of(place).Min(static tab => tab.ToldFrom) == level)
-                opened.Add((tabs[0].Icon, "btn_" + place.ToString().ToLowerInvariant(), tabs[0].FromLevel == level, tabs.Exists(static tab => tab.IsKnown)));
+                opened.Add((tabs[0].Icon, door, tabs[0].FromLevel == level, tabs.Exists(static tab => tab.IsKnown), null));
             else
-                opened.AddRange(tabs.Select(tab => (tab.Icon, tab.Name, tab.FromLevel == level, tab.IsKnown)));
+                opened.AddRange(tabs.Select(tab => (tab.Icon, tab.Name, tab.FromLevel == level, tab.IsKnown, door)));
         }
         opened.AddRange(CardAttribute.Of(Shelf.Solo).Where(card => card.ToldFrom == level)
-            .Select(card => (card.Icon ?? "modes", card.Name, card.FromLevel == level, card.IsKnown)));
+            .Select(card => (card.Icon ?? "modes", card.Name, card.FromLevel == level, card.IsKnown, "btn_modes")));
         return [.. opened];
     }
 
