@@ -73,6 +73,9 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
         return level < FirstLevel ? 0 : 1 + (int)(Luck("pilot") * LocalWorld.Game.Pilots);
     }
 
+    /// <summary>How many waves apart he and a rival may be before he minds. Some stay with whoever flies beside them, others fly a race of their own.</summary>
+    public float Freedom => 6 * Math.Max(0, Luck("freedom") - 0.3f);
+
     /// <summary>In percent.</summary>
     public float WinRate => 30 + 50 * Talent;
 

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Whom the player meets in live matches: the same people as on every board, of his own size.</summary>
 static class Rivals
 {
-    /// <summary>The number of whoever is nearest in power in the player's region, but for those whom he has met of late.</summary>
+    /// <summary>The number of whoever is nearest in power in the player's region, but for those whom he has met of late and who fly as the last one.</summary>
     public static int Nearest(int combatPower) => Near(combatPower).First();
 
     /// <summary>
@@ -22,9 +22,11 @@ static class Rivals
     static IEnumerable<int> Near(int combatPower)
     {
         var (now, met) = (LocalWorld.Now, LocalWorld.Keep<MetRivals>().ids);
+        var last = People.Find(met.LastOrDefault() ?? "")?.Freedom;
         var away = LocalWorld.FriendsAway(); // the player sees that they are
         return Enumerable.Range(0, People.All.Count).OrderBy(i => away.Contains(People.All[i])).ThenBy(i => met.Contains(People.All[i].Id))
-            .ThenByDescending(i => LocalWorld.Game.IsNear(People.All[i].Country)).ThenBy(i => Math.Abs(People.All[i].Power(now) - combatPower));
+            .ThenByDescending(i => LocalWorld.Game.IsNear(People.All[i].Country))
+            .ThenBy(i => People.All[i].Freedom - last is > -1 and < 1).ThenBy(i => Math.Abs(People.All[i].Power(now) - combatPower));
     }
 }
 

@@ -174,6 +174,55 @@ public sealed class RivalTests : IDisposable
     }
 
     [Fact]
+    public void No_two_in_a_row_fly_alike()
+    {
+        float? last = null;
+        for (var duel = 0; duel < 40; duel++)
+        {
+            var person = People.All[Rivals.Nearest(200_000)];
+            Assert.False(Math.Abs(person.Freedom - last ?? 1) < 1, $"Duel {duel + 1}: {last}, {person.Freedom}");
+            last = person.Freedom;
+            LocalWorld.Keep<MetRivals>().Add(person.Id);
+        }
+    }
+
+    /// <summary>Against a player who takes the same time for each wave.</summary>
+    [Fact]
+    public void Some_stay_near_and_others_fly_a_race_of_their_own()
+    {
+        const int Newcomer = 3, Duels = 8, PerWave = 13, Seconds = 290;
+        for (var duel = 0; duel < Newcomer; duel++)
+            MatchLedger.Settle(MatchLedger.Stake(PVPType.PvP1vs1), MatchEnd.Won);
+        Assert.True(Apart(People.All.MinBy(static one => one.Freedom)) + 1 < Apart(People.All.MaxBy(static one => one.Freedom)));
+
+        int Apart(Person person)
+        {
+            var most = 0;
+            for (var duel = 0; duel < Duels; duel++)
+            {
+                LocalWorld.Keep<MetRivals>().ids.Clear();
+                heard.Clear();
+                PvPGameFlowHandler.Instance.SetPhotoEventCallback(PVPMode.PVPSingle);
+                var config = DuelKind.Two.Ask(PVPType.PvP1vs1);
+                config.roomFilters = [LocalWorld.RoomsOfTwo + People.All.ToList().IndexOf(person)];
+                PvPGameFlowHandler.Instance.QuickPlay(config);
+                Assert.True(Hears("StartGame", 40), string.Join(' ', heard));
+                var wave = 1;
+                for (var second = 0; second < Seconds && !Match.isMatchEnded; second += PerWave)
+                {
+                    game.Run(PerWave);
+                    MatchSide.Do($"wave {++wave} 0");
+                }
+                Assert.Equal(person.Id, Match.mCachedPlayerDatas[1].id);
+                most = Math.Max(most, Math.Abs(Match.mCachedPlayerDatas[1].wave - wave));
+                MatchSide.Do("leave");
+                game.Run(14);
+            }
+            return most;
+        }
+    }
+
+    [Fact]
     public void Who_wins_his_duels_meets_rivals_as_good_in_the_arena()
     {
         const int Gentle = 3, All = 8;

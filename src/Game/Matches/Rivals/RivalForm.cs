@@ -7,7 +7,7 @@ namespace Torvane;
 sealed class RivalForm
 {
     public const float Fastest = 0.5f;
-    const float First = 1.4f, FirstOfFour = 0.9f, Slowest = 1.9f, Step = 0.03f, Quicker = 0.8f, Slower = 1.25f, Fair = 1.16f, Beyond = 1.3f;
+    const float First = 1.4f, FirstOfFour = 0.9f, Slowest = 1.9f, Step = 0.03f, Quicker = 0.7f, Slower = 1.25f, Fair = 1.16f, Beyond = 1.3f;
     const int Meeting = 2, Learning = 10, Matches = 10, FirstMatches = 3;
     const float GentlePace = 1.18f;
     const float UsualHits = 1 / 100f, FewestHits = UsualHits / 3;

@@ -5,18 +5,19 @@ using static Torvane.PvpSumEventType;
 
 namespace Torvane;
 
-// How he flies: second by second, never far from the player, and never quite as planned.
+// How he flies: second by second, as near to the player as he likes it, and never quite as planned.
 public sealed partial class RoomBot
 {
     const float Wave = 13.5f, Boss = 55, Spread = 0.2f, Temper = 0.12f;
     const float Pull = 0.3f, FinalePull = 0.8f, MostPull = 0.4f, GentlePull = 0.9f, MostHaste = 1, GentleHaste = 0.45f, GentleLead = 2, Hit = 5;
     const float ItemsOfWave = 13; // as many as a pilot catches
     const float Courtesy = 2; // of two who are as far, to the second, the one who took less time is first: no player loses by a tie
+    const float Form = 0.1f, Risk = 0.003f; // for each wave of his freedom he is so much quicker today, or slower, and likelier to lose his last life
     const int Unhurt = 10, Shortest = 150, BossEvery = 6, Finale = 220, Clock = 299, LastAttack = 25, FindsFrom = 20, FindsTo = 60;
     const int Respite = 30; // after a lost life he takes care: only an attack costs him the next one sooner
 
     bool hasStake, isGentle, isOut, wasLeading, isClaiming, isMateOnly;
-    float pace, clumsiness, haste, patience, temper, left, whole;
+    float pace, clumsiness, haste, patience, temper, freedom, form, left, whole;
     double nextWord, nextRemark;
     int second, safeUntil, nextStrike, playerLives, playerHits, playerSince, shipStrikes, league;
 
@@ -45,6 +46,8 @@ public sealed partial class RoomBot
         clumsiness = RivalForm.Clumsiness(type, hasStake);
         isGentle = RivalForm.IsNewcomer;
         (haste, patience) = isGentle ? (GentleHaste, GentlePull) : (MostHaste, MostPull);
+        freedom = isMateOnly || IsTeams ? 0 : person.Freedom; // of teams, a few waves more would soon decide
+        form = Form * freedom * (isGentle || chance.Value < 0.5f ? 1 : -1); // nobody runs away from a newcomer
         Record.bSupport = IsMate(Player) ? Brings(person, PvPBooster.Support) : -1;
         (playerLives, playerHits, playerSince, shipStrikes) = (Player?.life ?? 0, 0, 0, 0);
         nextStrike = 50 + (int)Between(0, 10 * Link.Others.Count);
@@ -76,15 +79,16 @@ public sealed partial class RoomBot
 
     /// <summary>
     /// Some are quicker with bosses and slower with swarms, others the reverse. A boss
-    /// whom the player has beaten already is nearly as hard for them as he was for him.
+    /// whom the player has beaten already is nearly as hard for them as he was for him, the next one as the last.
     /// </summary>
     float SecondsFor(int wave)
     {
         var isBoss = wave % BossEvery == 0;
         var his = PlayerPace is > 0 and var seen ? seen : pace * Rule;
         var own = RivalForm.Near(pace * Rule, his);
-        var usual = !isBoss ? Wave : took.TryGetValue(wave, out var known) ? MathF.Sqrt(Boss * known / his) : Boss;
-        return usual * own * MathF.Exp(Spread * Normal() + (isBoss ? temper : -temper));
+        var usual = !isBoss ? Wave
+            : took.TryGetValue(wave, out var known) || took.TryGetValue(wave - BossEvery, out known) ? MathF.Sqrt(Boss * known / his) : Boss;
+        return usual * own * MathF.Exp(Spread * Normal() + (isBoss ? temper : -temper) + form);
     }
 
     /// <summary>How fast the player flies in this match, 0 before that is known.</summary>
@@ -154,9 +158,11 @@ public sealed partial class RoomBot
             return;
         }
         var gap = Far - FarOf(player);
+        var free = freedom * second / Clock;
+        var beyond = gap - Math.Clamp(gap, -free, isGentle ? 0 : free);
         Record.matchTime = second + Courtesy;
         Record.waveTime++;
-        left -= 1 - Math.Clamp((second < Finale ? Pull : FinalePull) * gap, gap < -GentleLead ? -MostHaste : -haste, patience);
+        left -= 1 - Math.Clamp((second < Finale ? Pull : FinalePull) * beyond, gap < -GentleLead ? -MostHaste : -haste, patience);
         if (left <= 0)
         {
             (Record.wave, Record.waveTime) = (Record.wave + 1, 0);
@@ -193,7 +199,7 @@ public sealed partial class RoomBot
         if (Record.life > 1)
             return RivalForm.Hits * clumsiness * 0.9f + (gap > 0.2f ? Careless : 0) + more;
         if (Link.Places == 2)
-            return second < Shortest ? 0 : RivalForm.Hits * clumsiness * 0.7f + more;
+            return second < Shortest ? 0 : RivalForm.Hits * clumsiness * 0.7f + more + Risk * freedom;
         var care = IsMate(player) ? OfMate : (IsTeams ? OfTeams : OfFour) * Math.Max(1, clumsiness);
         var usual = RivalForm.Hits * care * Math.Clamp((second - (IsTeams ? 60 : 20)) / 30f, 0, 1);
         // A player who has fallen need not look on for minutes.
