@@ -271,8 +271,8 @@ public class ControlTests
     public void Ten_thousand_rows_need_only_those_in_sight()
     {
         using var game = new TestGame();
-        var made = 0;
-        var list = new RecycledList(300, 500, 90, () => Row(), (row, index) => row.Get<Label>().Text = $"Row {index}");
+        var (made, name) = (0, "Row");
+        var list = new RecycledList(300, 500, 90, () => Row(), (row, index) => row.Get<Label>().Text = $"{name} {index}");
         Screen(game, list);
         list.Count = 10_000;
         list.ShowEntry(5000);
@@ -284,6 +284,9 @@ public class ControlTests
         Assert.InRange(made, 5, 8);
         list.Count = 3;
         Assert.Equal([0, 1, 2], list.Rows.Select(row => row.Index).Order());
+        name = "Other";
+        list.Count = 3; // as many entries, but others
+        Assert.Equal("Other 0", list.RowOf(0).Get<Label>().Text);
 
         SceneObject Row()
         {
@@ -312,8 +315,11 @@ public class ControlTests
         Keys(Key.LeftControl, Key.V);
         Keys(Key.LeftControl, Key.V);
         Assert.Equal("Aurora ünfAu", field.Text);
+        Keys(Key.LeftControl, Key.A);
+        Input.Type("Nova");
+        game.Step();
         Keys(Key.Enter);
-        Assert.Equal(["Aurora ünfAu"], heard);
+        Assert.Equal(["Nova"], heard);
         Assert.Null(InputField.Focused);
 
         void Keys(params Key[] keys)
@@ -353,6 +359,9 @@ public class ControlTests
         Click(game, dropdown);
         Click(game, dropdown, y: -36 - 56 - 28);
         Assert.Equal(["1"], heard);
+        Assert.False(dropdown.IsOpen);
+        dropdown.Open();
+        dropdown.Host.SetActive(false);
         Assert.False(dropdown.IsOpen);
     }
 

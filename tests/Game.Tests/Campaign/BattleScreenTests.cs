@@ -187,17 +187,19 @@ public class BattleScreenTests
         Assert.True(Scenes.FindAll<MiniShipController>().Count(static drone => drone.Host.Active) >= 1);
     }
 
-    [Fact]
-    public void A_video_brings_the_ship_back_once()
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_video_or_the_subscription_brings_the_ship_back_once(bool isSubscriber)
     {
-        using var game = Battle();
+        using var game = Battle(() => WKEncryptedData.SetInt(GAMESTATE.SUB_BATTLE, isSubscriber ? 1 : 0));
         LoseShip(game);
-        game.Press(UISaveMe.instance.btnRelifeVideo);
-        game.Watch();
+        var way = isSubscriber ? UISaveMe.instance.btnRelifeFree : UISaveMe.instance.btnRelifeVideo;
+        game.Press(way);
+        if (!isSubscriber)
+            game.Watch();
         game.Press(DialogPauseAds.Instance.btnResume);
         Assert.Equal(GameManager.State.Playing, GameManager.state);
         LoseShip(game);
-        Assert.False(UISaveMe.instance.btnRelifeVideo.Host.Active);
+        Assert.False(way.Host.Active);
     }
 
     [Theory]

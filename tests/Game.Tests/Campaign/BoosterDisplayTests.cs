@@ -35,7 +35,7 @@ public class BoosterDisplayTests
         game.Run(5);
         Assert.NotEqual("S", PowerController.Instance.mesh.Text);
         ItemInGamePlay.Instance.SupportClick(true);
-        Assert.Equal("S", PowerController.Instance.mesh.Text);
+        Assert.Equal(("S", false), (PowerController.Instance.mesh.Text, Hud.btnSupport.Host.Active));
     }
 
     [Fact]

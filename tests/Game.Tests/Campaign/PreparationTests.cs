@@ -537,6 +537,7 @@ public sealed class PreparationTests : IDisposable
         game.Press(Popup.btnStart);
         game.Press(DialogConfirm.Instance.NoButton);
         Assert.Equal(("10", true), (Popup.txtEnergy.amount.Text, Popup.cells[Bomb].IsOpen));
+        ItemManager.SetItemUsedEndless(Shield, 1); // in a run that came to its end
         PressBooster(Health);
         game.Press(Popup.btnStart);
         Assert.Equal(("LoadingEndLess", 90, 0), (Next, ItemManager.GetPVPEnergy(), WKEncryptedData.GetInt("SaveGameNew")));

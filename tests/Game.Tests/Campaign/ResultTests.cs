@@ -136,6 +136,16 @@ public class ResultTests
     }
 
     [Fact]
+    public void A_boss_who_is_hunted_gives_the_medals_that_are_shown()
+    {
+        using var game = Battle(8, 8);
+        GAMESTATE.miniEventInfor = [new() { enable = true, type = MiniEvent.BOSS_HUNTER }];
+        Win(game);
+        Assert.InRange(ItemManager.GetBossMedal(), 1, 100);
+        Assert.Equal($"x{ItemManager.GetBossMedal()}", Result.rewardBossMedal.amount.Text);
+    }
+
+    [Fact]
     public void Doubled_gold_comes_in_once_however_often_it_is_pressed()
     {
         using var game = Battle(11, 11);

@@ -34,7 +34,7 @@ public sealed class WalletTests : IDisposable
         GoldInapp.UpdateGold(300, CollectGold.Campaign, PVPType.PvP1vs1);
         GoldInapp.UpdateGold(0, CollectGold.Campaign, PVPType.PvP1vs1);
         GoldInapp.UpdateGold(5000, CollectGold.IAP, PVPType.PvP1vs1);
-        Assert.Equal(300, ItemManager.GetGoldEarnedToday());
+        Assert.Equal((300, 5300), (ItemManager.GetGoldEarnedToday(), QuestTrack.Weekly.GetProgress((int)NewWeekyQuestID.EARN_GOLD)));
     }
 
     [Fact]

@@ -307,6 +307,8 @@ public sealed class EventTurnTests : IDisposable
         Clear();
         Pass(TimeSpan.FromDays(-50));
         Assert.Equal((0, 30, 1), (ItemManager.GetTotalEasterEgg(), ItemManager.GetEasterEggBreak(), ItemManager.GetEasterEggClaimed(0)));
+        Pass(new DateTime(2028, 4, 10) - now);
+        Assert.Equal((0, 0), (ItemManager.GetEasterEggBreak(), ItemManager.GetEasterEggClaimed(0)));
 
         static int Pilots() => Enumerable.Range(1, SyncDataUtil.MAX_PILOT).Count(static pilot => PilotManager.GetPilotUnlock(pilot) != 0);
     }

@@ -589,16 +589,18 @@ public sealed class TideRewardTests : IDisposable
         Assert.Equal((0, 1, true), (ItemManager.GetEventCoin(), Gacha.GachaManager.GetRewardPieceCount(18), Gacha.UI.UIGachaResult.hasInstance));
     }
 
-    [Fact]
-    public void One_press_pays_all_tasks()
+    [Theory, InlineData(false, 600), InlineData(true, 1200)]
+    public void One_press_pays_all_tasks(bool hasPass, int coins)
     {
         Open();
         HalloweenTaskManager.SetAll(2000);
+        ItemManager.SetHalloweenPremiumRewardState(hasPass);
+        ItemManager.SetClaimHalloweenPremium(0, hasPass);
         Manager.Instance.place.Turn(Manager.Tasks);
         game.Run(1);
         game.Press(Scenes.FindAll<QuestRow>()[0].claim);
         game.Run(1);
-        Assert.Equal((600, 0), (Shown().Single().Item2, HalloweenTaskManager.Waiting()));
+        Assert.Equal((coins, 0), (Shown().Single().Item2, HalloweenTaskManager.Waiting()));
     }
 
     [Fact]

@@ -141,7 +141,9 @@ public class ClockTests
     {
         using var _ = game;
         var (texts, ended) = (new List<string>(), 0);
-        CountDownClock.CreateClockInstance(false).StartCountdown(0, 0, 3, texts.Add, () => ended++);
+        var clock = CountDownClock.CreateClockInstance(false);
+        clock.StartCountdown(0, 0, 9, null, null); // a rematch begins it anew
+        clock.StartCountdown(0, 0, 3, texts.Add, () => ended++);
         game.Run(1);
         Time.Scale = 0;
         game.Run(5);

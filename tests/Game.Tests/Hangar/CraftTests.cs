@@ -23,6 +23,7 @@ public sealed class CraftTests : IDisposable
         DecodeData.Set(GAMESTATE.GOLD, 5_000);
         DecodeData.Set(GAMESTATE.EVOLVE_STONE + 8, 4);
         DecodeData.Set(GAMESTATE.PIECE, 1);
+        ItemManager.SetVip(10, InAppManager.MostVip); // no pass of the ship is asked for
         game.Load("Home");
         UIDialogFusion.Show(8);
         game.Settle();
@@ -36,9 +37,9 @@ public sealed class CraftTests : IDisposable
         game.Press(screen.btnFusion);
         game.Press(screen.btnFusion);
         game.Restart(isKilled: false);
-        Assert.Equal((1, 1, 1_000, 0),
+        Assert.Equal((1, 1, 1_000, 0, 0),
             (ItemManager.GetEvolveStone(8), ItemManager.GetEvolveStone(9) + ItemManager.GetEvolveStone(10),
-                DecodeData.Get(GAMESTATE.GOLD), ItemManager.GetPiece()));
+                DecodeData.Get(GAMESTATE.GOLD), ItemManager.GetPiece(), ItemManager.GetNumSpaceShip(8)));
     }
 
     [Fact]

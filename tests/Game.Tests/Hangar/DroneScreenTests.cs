@@ -108,7 +108,7 @@ public sealed class DroneScreenTests : IDisposable
         game.Press(DialogConfirm.Instance.YesButton);
         Assert.Equal(("10/15", 0), (Drones.stat.value.Text, NewbieEventManager.GetOverloadBall()));
         Press(Drones.btnUpgradeTicket);
-        Assert.Equal(((0, 0, 0, 0), 11), (Purse, ItemManager.GetPowerMiniShip(7)));
+        Assert.Equal(((0, 0, 0, 0), 11, 1, 1), (Purse, ItemManager.GetPowerMiniShip(7), ItemManager.GetDroneUnlockEvolve(7), TechManager.GetTechPoint()));
         Assert.True(UIRewardAll.IsShowing());
     }
 

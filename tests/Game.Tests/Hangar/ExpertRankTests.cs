@@ -32,10 +32,11 @@ public sealed class ExpertRankTests : IDisposable
     [Fact]
     public void Items_fit_while_their_energy_does()
     {
-        DecodeData.Set(GAMESTATE.EXPERT_RANK_SHIP + Ship, 3); // 25 energy, both slots
+        DecodeData.Set(GAMESTATE.EXPERT_RANK_SHIP + Ship, 2); // 20 energy, one slot
         var (mythical, epic, common) = (Own(ExpertItemId.Amplifier, ExpertItemRarity.Mythical),
             Own(ExpertItemId.Charger, ExpertItemRarity.Epic), Own(ExpertItemId.Deflector, ExpertItemRarity.Common));
-        Assert.True(ExpertRank.Fit(Ship, 1, mythical));
+        Assert.True(ExpertRank.Fit(Ship, 1, mythical));  // which takes all of it
+        DecodeData.Set(GAMESTATE.EXPERT_RANK_SHIP + Ship, 3); // 25, and both slots
         Assert.False(ExpertRank.Fit(Ship, 2, common));
         Assert.False(ExpertRank.Fit(2, 1, mythical));    // it is on a ship already
         Assert.True(ExpertRank.Fit(Ship, 1, epic));      // in the place of the other

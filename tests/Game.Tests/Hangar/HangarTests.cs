@@ -312,8 +312,13 @@ public sealed class HangarTests : IDisposable
         Assert.Equal(new ShipPrice(ship, currency, price, level + 1), ShipPrice.OfLimit(ship, level));
 
     [Fact]
-    public void Merged_ships_take_the_stones_of_one_of_their_parts() =>
+    public void Merged_ships_take_the_stones_of_one_of_their_parts()
+    {
         Assert.Equal([7, 8, 6, 9, 10, 1, 10], new[] { 11, 12, 13, 14, 15, 1, 10 }.Select(ShipPrice.StoneOf));
+        DecodeData.Set(GAMESTATE.EVOLVE_STONE + 7, 5);
+        ShipPrice.OfLimit(11, 4).Pay(ShipPrice.Ware.ShipUpgrade, "");
+        Assert.Equal(0, ItemManager.GetEvolveStone(7));
+    }
 
     [Fact]
     public void A_ship_is_bought_once_and_only_with_the_money_that_is_still_there()

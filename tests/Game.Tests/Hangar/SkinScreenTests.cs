@@ -173,7 +173,7 @@ public sealed class SkinScreenTests : IDisposable
         game.Settle();
         Assert.Equal((0, "10/13"), (NewbieEventManager.GetOverloadBall(), Skins.stat.value.Text));
         game.Press(Skins.upgrade);
-        Assert.Equal(11, ItemManager.GetPowerSkinShip(4, 2));
+        Assert.Equal((11, 1), (ItemManager.GetPowerSkinShip(4, 2), TechManager.GetTechPoint()));
     }
 
     [Fact]

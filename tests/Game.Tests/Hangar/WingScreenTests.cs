@@ -30,6 +30,9 @@ public sealed class WingScreenTests : IDisposable
         game.Press(Wings.equipAllBtn);
         Assert.All(Enumerable.Range(1, 15), static ship => Assert.Equal(3, ItemManager.GetSuperWingEquip(ship)));
         Assert.False(Wings.equipAllBtn.Interactable);
+        Wings.ClickWings(8);
+        Wings.ClickEquipPvPAll();
+        Assert.Equal((3, 8), (ItemManager.GetSuperWingEquip(2), ItemManager.GetSuperWingEquipPvP(2)));
         Wings.ClickWings(5); // not his
         Assert.Equal((false, true), (Wings.equipBtn.Host.Active, Wings.notOwnedBtn.Host.Active));
         Wings.ClickEquipAll();

@@ -30,13 +30,14 @@ public sealed class ChooseSpaceshipTests : IDisposable
         Open();
         Assert.All(Popup.rows, row => Assert.Equal(row.ship - 1 <= free ? "∞" : "x0", row.txtCountSpaceship.Text));
         Press(2);
-        Assert.Equal(free > 0 ? 1 : 0, ItemManager.startShip);
+        ItemManager.SetNumSpaceShip(2, 1);
+        Assert.Equal((free > 0 ? 1 : 0, 0), (ItemManager.startShip, UIChooseSpaceship.TakePass()));
     }
 
     [Fact]
     public void A_pass_is_used_by_the_battle_and_by_nothing_else()
     {
-        ItemManager.SetNumSpaceShip(7, 2);
+        RewardAllManager.UpdateRewardData(TypeRewardAll.NUM_SPACE7, 2, "", TransactionSource.Chest, DetailSource.Chest);
         for (var i = 0; i < 2; i++)
         {
             Open();

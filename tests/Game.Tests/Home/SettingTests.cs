@@ -22,9 +22,10 @@ public class SettingTests
         Assert.Equal((true, true), (UISetting.Instance.btnSound.IsOn, UISetting.Instance.btnMusic.IsOn));
         Press("setting_sound");
         Press("setting_music");
+        UISetting.Instance.ClickNotifications(); // its row needs a system that shows them
         Assert.Equal((false, false), (UISetting.Instance.btnSound.IsOn, UISetting.Instance.btnMusic.IsOn));
         Assert.False(SoundManager.instance.isSfxOn);
-        Assert.Equal((0, 0), (WKEncryptedData.GetInt("Sound"), WKEncryptedData.GetInt("Music")));
+        Assert.Equal((0, 0, 1), (WKEncryptedData.GetInt("Sound"), WKEncryptedData.GetInt("Music"), WKEncryptedData.GetInt("ReciveNotifications")));
         game.Run(0.1);
         var volume = 0f;
         Audio.Started += (_, loud, _) => volume = loud;

@@ -76,6 +76,7 @@ public sealed class ChestTests : IDisposable
         Assert.Equal((10, 15), (parts.Count, ItemManager.GetMilitaryChest()));
         Assert.All(parts, static part => Assert.True(BattleGearManager.GetItems(part.s, (BattleGearType)part.t, (BattleGearRarity)part.r) > 0));
         Assert.Equal((3, 0), (parts[^1].s, parts[^1].r)); // the tenth is the one that ship 4 needs
+        Assert.True(parts.Count(static part => part.s == 3) > 4); // as are most of the others
 
         Web.Server = static _ => WebReply.Failed("");
         Chests.OpenGear(heard.Add);

@@ -299,6 +299,15 @@ public sealed class SaleTests : IDisposable
     }
 
     [Fact]
+    public void One_of_three_thanks_can_be_chosen()
+    {
+        UIGrateful.Show();
+        UIGrateful.Instance.ClickReward(2);
+        UIGrateful.Instance.ClickReward(3);
+        Assert.Equal((0, 2, 0), (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetPiece()));
+    }
+
+    [Fact]
     public void The_piggy_bank_fills_with_battles_and_is_sold_as_it_stands()
     {
         DecodeData.Set(GAMESTATE.PIGGY_LEVEL, 2);

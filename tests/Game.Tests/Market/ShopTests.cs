@@ -131,17 +131,17 @@ public sealed class ShopTests : IDisposable
     [Fact]
     public void Gold_buys_one_booster_or_one_flight_at_a_time()
     {
-        DecodeData.Set(GAMESTATE.GOLD, 6500);
+        DecodeData.Set(GAMESTATE.GOLD, 7500);
         game.Press(Shop.page.foot.buttons[1]);
         var shelf = Shop.scrollResources.Host.InChildren<ItemController>();
-        foreach (var price in new[] { "4,000", "2,000", "500" })
+        foreach (var price in new[] { "4,000", "2,000", "1,500" })
         {
             shelf.Host.AllInChildren<ShopCard>().First(card => card.price.amount.Text == price).Click();
             game.Step(2);
             game.Press(DialogConfirm.Instance.YesButton);
             game.Step(2);
         }
-        Assert.Equal((0, 1, 1, 1), (DecodeData.Get(GAMESTATE.GOLD), ItemManager.numBoom, ItemManager.numSuper, ItemManager.GetNumSpaceShip(2)));
+        Assert.Equal((0, 1, 1, 1), (DecodeData.Get(GAMESTATE.GOLD), ItemManager.numBoom, ItemManager.numSuper, ItemManager.GetNumSpaceShip(4)));
         Assert.All(shelf.Host.AllInChildren<ShopCard>(), static card => Assert.Equal(Ink.Danger, card.price.amount.Tint));
     }
 
@@ -289,7 +289,7 @@ public sealed class ShopTests : IDisposable
     [Fact]
     public void Pieces_of_the_skin_of_the_week_are_sold_once()
     {
-        const int Price = 140;
+        const int Price = 300;
         ItemManager.ResetNowDayMatrix();
         var (rank, item) = Inventory.FindMatrixItem(ItemManager.GetMatrixSkin(ItemManager.GetSkinMatrixSaling()));
         GoldInapp.UpdateCrystal(2 * Price, CollectCrystal.Chest, "", true, "", TransactionSource.Chest);
@@ -298,8 +298,11 @@ public sealed class ShopTests : IDisposable
         game.Settle();
         game.Press(DialogConfirm.Instance.YesButton);
         game.Settle();
-        Assert.Equal((3, Price), (ItemManager.GetValueItem(rank, item), DecodeData.Get(GAMESTATE.CRYSTAl)));
+        Assert.Equal((7, Price), (ItemManager.GetValueItem(rank, item), DecodeData.Get(GAMESTATE.CRYSTAl)));
         Assert.DoesNotContain(Shop.scrollResources.Host.AllInChildren<ShopCard>(), static card => card.price.amount.Text == $"{Price}");
+        ItemManager.ResetNowDayMatrix();
+        DialogInapp.Refresh();
+        Assert.NotNull(Card($"{Price}"));
     }
 
     [Fact]

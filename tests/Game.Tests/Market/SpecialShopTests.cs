@@ -128,13 +128,13 @@ public sealed class SpecialShopTests : IDisposable
     public void Other_things_come_three_times_a_day()
     {
         Live();
-        DecodeData.Set(GAMESTATE.CRYSTAl, 70);
+        DecodeData.Set(GAMESTATE.CRYSTAl, 100);
         for (var reset = 0; reset < 4; reset++)
         {
             ChronoManager.ResetTodayItems(isPaid: reset > 0);
             game.Run(0.2);
         }
-        Assert.Equal((3, 10), (ChronoManager.GetTodayReset, DecodeData.Get(GAMESTATE.CRYSTAl)));
+        Assert.Equal((3, 40), (ChronoManager.GetTodayReset, DecodeData.Get(GAMESTATE.CRYSTAl)));
     }
 
     [Fact]
@@ -154,7 +154,9 @@ public sealed class SpecialShopTests : IDisposable
             UITorvaneShop.Instance.ClickTab(1);
             var watch = UITorvaneShop.Instance.list.Host.AllInChildren<PackCard>().First().buy;
             Assert.Equal((day < 2, day < 2), (watch.IsClosed, watch.Interactable)); // it can be pressed, and says that the next one comes tomorrow
+            Array.ForEach(TorvaneShop.Tabs[0].Packs, static pack => ItemManager.SetPackBuyed(pack, 1));
             DailyLimits.Table.Single(static row => row.Order == 49).Step();
+            Assert.DoesNotContain(TorvaneShop.Tabs[0].Packs, TorvaneShop.IsBought);
         }
     }
 

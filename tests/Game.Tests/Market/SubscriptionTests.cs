@@ -65,7 +65,7 @@ public sealed class SubscriptionTests : IDisposable
             now += TimeSpan.FromHours(7);
             if (Collect() is > 0 and var award)
             {
-                Assert.Equal((daily, 0), (award, Collect()));
+                Assert.Equal((daily, 0, 1), (award, Collect(), WKEncryptedData.GetInt(active)));
                 days++;
             }
         }

@@ -144,5 +144,6 @@ public sealed class VipTests : IDisposable
         }
         Assert.Equal((66_000, 147, false), (DecodeData.Get(GAMESTATE.GOLD) - gold, DecodeData.Get(GAMESTATE.CRYSTAl), VipRewards.IsWaiting));
         Assert.True(ItemManager.GetShieldUnlocked_LA() && ItemManager.GetBombUnlocked_Dragonfire() && Inventory.GetUnlockShipSkin(8, 4));
+        Assert.All(Enumerable.Range(ItemManager.FirstVipEmote, ItemManager.VipEmotes), static emote => Assert.Equal(1, ItemManager.GetEmote(emote)));
     }
 }

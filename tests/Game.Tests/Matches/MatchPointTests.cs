@@ -70,8 +70,9 @@ public sealed class MatchPointTests : IDisposable
             ItemManager.SetWinStreak(1);
         Assert.Equal(25, Make().GetPVP2WinPoint(1, 0, "he", 0, out var bonus));
         Assert.Equal(5, bonus);
-        ItemManager.SetPvPX2Buyed(1);
-        ItemManager.WriteTimestamp(GAMESTATE.PVP_SALE_WIN, ItemManager.Now.AddDays(1));
+        DuelOffers.Give(isWin: true, hours: 1);
+        DuelOffers.Give(isWin: true, hours: 1);
+        Assert.Equal(2, PaidTime.Left(GAMESTATE.PVP_SALE_WIN).TotalHours, 0.01);
         Assert.Equal(45, Make().GetPVP2WinPoint(1, 0, "he", 0, out _));
         Assert.True(ItemManager.boosterX2);
     }

@@ -287,6 +287,7 @@ public sealed class MatchResultTests : IDisposable
     {
         ItemManager.SetWinStreak(1);
         ItemManager.SetWinStreak(1); // with the next one two gifts are due
+        ItemManager.combatPower = 80_000;
         Meet(kind);
         Do("I 4");
         var before = Has();
@@ -294,7 +295,8 @@ public sealed class MatchResultTests : IDisposable
         Assert.True(Until(static () => GameManager.IsMatchOver, 5));
         game.Step();
         var now = Has();
-        Assert.Equal((before.Matches + 1, before.Wins + 1, kind is not ("Clan" or "Friends")), (now.Matches, now.Wins, now.Gold > before.Gold));
+        var isPaid = kind is not ("Clan" or "Friends");
+        Assert.Equal((before.Matches + 1, before.Wins + 1, isPaid, isPaid ? 2 : 0), (now.Matches, now.Wins, now.Gold > before.Gold, now.Gifts));
         if (!isKilled)
             Run(6);
         game.Restart(isKilled);

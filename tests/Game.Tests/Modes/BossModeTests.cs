@@ -135,6 +135,7 @@ public class BossModeTests
         var before = Gold;
         End(game, isWon: true);
         Assert.Equal((gold, after), (Gold - before, OnlyBossTypeManager.StarsOf(20)));
+        Assert.Equal(Math.Min(gold, DailyTaskManager.Most), DailyTaskManager.GetGoldMake(2)); // which a quest counts
         Assert.InRange(DialogBossCampaign.ReadyIn(5, difficulty).TotalMinutes, 29, 30);
     }
 

@@ -379,12 +379,13 @@ public class BossRushTests
         Assert.Equal((2, 0, true, 1, 1),
             (GAMESTATE.raidLeague.league, GAMESTATE.raidLeague.point, GAMESTATE.raidLeague.claimable,
                 GAMESTATE.raidLeague.seasonReward.r, GAMESTATE.raidLeague.seasonReward.lg));
+        GAMESTATE.raidLeague.seasonReward.r = 2; // the first of the second league wins more
         for (var i = 0; i < 2; i++)
         {
             BossRushRequests.ClaimBossRush(static isDone => Assert.True(isDone));
             game.Run(1);
             Join(game);
-            Assert.Equal((bossRushSO.leagueReward[0][0][0].Amount, false), (GetBossRushCoin(), GAMESTATE.raidLeague.claimable));
+            Assert.Equal((bossRushSO.leagueReward[0][1][0].Amount, false), (GetBossRushCoin(), GAMESTATE.raidLeague.claimable));
         }
     }
 
@@ -447,8 +448,10 @@ public class BossRushTests
         UIBossRushShop.Show();
         for (var day = 0; day < 5; day++)
         {
+            SetBossRushVideoTurn(-1); // used
             passed += TimeSpan.FromDays(1);
             game.Run(2);
+            Assert.Equal(2, GetBossRushVideoTurn());
             Assert.Equal(Enumerable.Range(0, 3).Select(static place => raidShopSO.itemSlot[GetItemBRShopSale(place)].cost),
                 UIBossRushShop.Instance.btnExchange.Select(static button => int.Parse(button.amount.Text, System.Globalization.CultureInfo.InvariantCulture)));
         }

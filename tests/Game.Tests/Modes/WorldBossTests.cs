@@ -175,6 +175,8 @@ public sealed class WorldBossTests : IDisposable
         now = now.AddDays(-30); // the clock was ahead before
         Assert.Equal(1, BossTurns.Left);
         Assert.True(BossTurns.UntilNext <= TimeSpan.FromMinutes(minutes));
+        BossTurns.Renew(); // another boss comes
+        Assert.Equal(most, BossTurns.Left);
     }
 
     [Theory]
@@ -187,6 +189,7 @@ public sealed class WorldBossTests : IDisposable
             BossTurns.Take();
         BattleFare.Use();
         now = now.AddMinutes(29);
+        Booster.All()[0].Add(1);
         BossWorldHomeController.AddActionBtn();
         Assert.True(game.RunUntil(static () => Scenes.Current == "BossWorldLoopy", 5));
         game.Run(1);
@@ -194,9 +197,10 @@ public sealed class WorldBossTests : IDisposable
         now = now.AddMinutes(minutes);
         game.Run(1.1);
         Assert.Equal(gold > 0 ? "1,000" : null, UiCustomWorldBoss.Instance.txtTurn is { Host.Active: true } price ? price.amount.Text : null);
+        UiCustomWorldBoss.Instance.picker.Click(0);
         game.Press(UiCustomWorldBoss.Instance.btnPlay);
         Assert.True(game.RunUntil(static () => WaitScene.IsLeaving, 2));
-        Assert.Equal((gold, 0), (50_000 - DecodeData.Get(GAMESTATE.GOLD), BossTurns.Left));
+        Assert.Equal((gold, 0, true), (50_000 - DecodeData.Get(GAMESTATE.GOLD), BossTurns.Left, ItemManager.powerUp));
     }
 
     [Fact]

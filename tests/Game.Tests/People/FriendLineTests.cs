@@ -35,6 +35,13 @@ public sealed class FriendLineTests : IDisposable
         var answers = DataStorage.LinesWith(friend.Id).Where(line => line.fK == friend.Id).Select(static line => line.t).ToList();
         Assert.InRange(answers.Count, 10, 16);
         Assert.Equal(answers.Distinct(), answers);
+
+        Greet();
+        Assert.Null(Greet());
+        MachineClock.Elapsed = static () => Time.Real + 7 * 86400;
+        Assert.NotNull(Greet());
+
+        string Greet() => LocalWorld.FindLine(friend.Id, ["friend_greets_1"]);
     }
 
     [Fact]
@@ -138,7 +145,9 @@ public sealed class FriendLineTests : IDisposable
         for (; heard.Count < 2; weeks++)
         {
             Assert.True(weeks < 10 && game.RunUntil(static () => DataStorage.dataChatFriends.Count > 0, 5 * 60 * 60));
-            heard.Add(greetings.Contains(DataStorage.dataChatFriends.Values.First()[0].t));
+            var isGreeting = greetings.Contains(DataStorage.dataChatFriends.Values.First()[0].t);
+            heard.Add(isGreeting);
+            Assert.False(isGreeting ? LocalWorld.MayGreet() : LocalWorld.MayChallenge()); // not again today
             DataStorage.dataChatFriends.Clear();
         }
     }

@@ -175,6 +175,8 @@ public sealed class FriendTests : IDisposable
         Assert.Equal(["Ann"], DataStorage.listUserOnline.Select(static user => user.n));
         Assert.True(SocketManager.Say("a", "You too?"));
         Assert.Equal(["Hi", "You too?"], DataStorage.LinesWith("a").Select(static line => line.t));
+        DataStorage.Forget("z");
+        Assert.Equal((0, 0), (DataStorage.newIDMessOther.Count, DataStorage.LinesWith("z").Count));
     }
 
     [Fact]

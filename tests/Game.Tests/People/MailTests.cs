@@ -271,5 +271,7 @@ public sealed class MailTests : IDisposable
         Assert.Equal((TypeRewardAll.SKIN_SHIP_103, TypeRewardAll.EVOLVE_STONE_4, TypeRewardAll.PILOT30, TypeRewardAll.SHIP_COSTUME_CELESTIAL_13),
             (MailGifts.KindOf(InboxItem.SHIP10_SKIN3), MailGifts.KindOf(InboxItem.STONE_4),
                 MailGifts.KindOf(InboxItem.PILOT_30), MailGifts.KindOf(InboxItem.COSTUME_CELESTIAL_13)));
+        MailGifts.Give(null, InboxItem.PVP_BOOSTER_WIN, 1);
+        Assert.Equal((1, 0), (ItemManager.PVPSaleActive(isWin: true), ItemManager.PVPSaleActive(isWin: false)));
     }
 }

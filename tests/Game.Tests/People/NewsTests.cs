@@ -206,11 +206,12 @@ public sealed class NewsTests : IDisposable
         for (var vote = 0; vote < 6; vote++)
             SocialVoteManager.Vote(SocialVoteManager.data.items[vote]); // the last one is too many
         SocialVoteManager.Vote(SocialVoteManager.data.items[0]);
+        SocialVoteManager.Vote(SocialVoteManager.data.items[6]);
         game.Step(6);
         game.Restart();
         Begin(1);
         Read();
-        Assert.Equal([2, 3, 4, 5], SocialVoteManager.data.voted);
+        Assert.Equal([2, 3, 4, 5, 7], SocialVoteManager.data.voted);
         SocialVoteManager.TakeWinners();
         Assert.Null(GAMESTATE.avatarOffline[Avatars.Chosen]);
 

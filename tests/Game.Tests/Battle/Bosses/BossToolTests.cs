@@ -38,6 +38,24 @@ public class BossToolTests
     }
 
     [Fact]
+    public void A_crypt_heeds_only_so_many_calls()
+    {
+        using var game = new TestGame();
+        var crypt = Crypt.Of(2, rest: 0);
+        crypt.calls = 1;
+        crypt.Host.Place();
+        game.Step();
+        foreach (var risen in new[] { 2, 0 })
+        {
+            crypt.Raise(default(Vector2));
+            game.Step();
+            Assert.Equal(risen, crypt.raiser.enemies.Count(static riser => riser.Host.Active));
+            crypt.Bury();
+            game.Step();
+        }
+    }
+
+    [Fact]
     public void A_sequence_waits_for_the_end_of_each_state()
     {
         using var game = new TestGame();

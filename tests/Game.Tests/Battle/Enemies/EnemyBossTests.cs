@@ -29,6 +29,21 @@ public class EnemyBossTests
         Assert.Empty(GameManager.aliveBosses);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void Who_ends_a_boss_in_time_calls_its_blast_off(bool isInTime)
+    {
+        using var game = TestBattle.Load();
+        var boss = new Enemy { boss = true, hp = 500 };
+        new SceneObject("Boss", Layers.Enemy, at: new(0, 9)) { boss, new CircleCollider(1) }.Place();
+        game.Step();
+        GameManager.Instance.ForceKillExpode(boss.Transform, null);
+        game.Run(1);
+        if (isInTime)
+            boss.hp = 0; // it still bursts
+        game.Run(1);
+        Assert.Equal(!isInTime, Player.Instance.IsDeath);
+    }
+
     [Fact]
     public void A_mini_boss_may_come_back_as_two()
     {

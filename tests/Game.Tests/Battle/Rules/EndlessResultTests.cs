@@ -27,6 +27,7 @@ public class EndlessResultTests
         game.Run(2);
         var gold = new EndGameGoldManager().TotalEndlessGoldReward(9, []);
         Assert.Equal(gold, Scenes.Find<BattleStatus>().gold.Value);
+        Assert.True(new EndGameGoldManager().TotalEndlessGoldReward(9, [new() { level = 20 }]) > gold); // a boss pays, too
         Assert.Equal((gold, 8), (DecodeData.Get(GAMESTATE.GOLD) - before, EndlessLevelGenerator.GetHighestWave()));
         Assert.True(Sortie.Now.isBest);
         Assert.Equal("Waves beaten: 8/10", Scenes.Find<UIEndgameController>().txtWave.Text);
@@ -108,7 +109,7 @@ public class EndlessResultTests
         ItemManager.isActivePilot = false; // another battle, for which he was too tired
         ItemManager.SetPVPEnergy(0);
         game.Step();
-        ItemManager.activeBoom = true; // chosen now
+        ItemManager.activeBoom = ItemManager.life = true; // chosen now
         game.Load("EndLess");
         game.Run(0.5);
         Assert.Equal(("WAVE 05", "300"), (BattleMode.Current.Place, TimeController.Instance.mesh.Text));
@@ -120,7 +121,7 @@ public class EndlessResultTests
         Assert.Equal((true, BombType.Dragonfire, true, 1),
             (ItemManager.activeBoom, PlayerController.Instance.bombType, ItemManager.activeSupport, ItemManager.typeActiveSupport));
         Assert.Equal((true, false, 42, true), (ItemManager.superPower, ItemManager.activeInvi, GameManager.Instance.timeFuel, Sortie.Now.isBest));
-        Assert.Equal((2, "3"), (Sortie.Now.lives, GameManager.Instance.hud.btnBomb.uses.Text));
+        Assert.Equal((3, "3"), (Sortie.Now.lives, GameManager.Instance.hud.btnBomb.uses.Text));
     }
 
     [Fact]
@@ -201,9 +202,11 @@ public class EndlessResultTests
         using var game = Run();
         GameManager.Instance.Mode = BattleMode.Of(GamePlayMode.Tournament);
         LevelManager.Instance.coutWave = 7;
+        WKEncryptedData.SetInt("HighWaveTournament", 9); // of an earlier run
         game.Press(UIGameplay.instance.btnPause);
         GameManager.Instance.OnTournamentEvent(EventFireState.StartReward);
         Assert.True(game.RunUntil(static () => DialogConfirm.hasInstance && !UIPause.hasInstance, 2));
-        Assert.Equal((7, 1f, false), (WKEncryptedData.GetInt("HighWaveTournament"), Time.Scale, ItemManager.isPause));
+        Assert.Equal((9, 7, 1f, false),
+            (WKEncryptedData.GetInt("HighWaveTournament"), WKEncryptedData.GetInt("HighWaveCurrentTournament"), Time.Scale, ItemManager.isPause));
     }
 }

@@ -49,6 +49,8 @@ public class ExpertItemTests
         { new(HasNoLaser), true },
         { new(TimesDied, "1"), false },
         { new(BossAlive), false },
+        { new(NumWavesNoShip, "2"), true },
+        { new(NumWavesNoShip, "3"), false },
         { new(OnDie), true },
     };
 
@@ -58,7 +60,8 @@ public class ExpertItemTests
         using var game = new ShipGame();
         new SceneObject("Waves") { new LevelManager() }.Place();
         game.Step();
-        LevelManager.Instance.waveIndex = 3;
+        for (var wave = 1; wave <= 3; wave++)
+            game.Battle.OnLevelWaveChanged(LevelManager.Instance.waveIndex = wave);
         game.Gun.levelBull = 2;
         Assert.Equal(holds, game.Battle.ExpertItem_CheckCondition(new(ExpertItemId.Amplifier, ExpertItemRarity.Common), condition));
     }

@@ -209,6 +209,8 @@ public class PickupTests
             Assert.False(box.Host.Active);
             return box;
         }
+        static int[] Kept() =>
+            [DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetNormalChest(), ItemManager.GetEpicChest(), ItemManager.GetTicketMiniship(), ItemManager.GetPiece()];
         var gold = DecodeData.Get(GAMESTATE.GOLD);
         Open(0);
         Assert.InRange(DecodeData.Get(GAMESTATE.GOLD) - gold, 500, 2000);
@@ -218,13 +220,18 @@ public class PickupTests
         Open(5);
         Assert.True(ItemManager.life && ItemManager.activeInvi && ItemManager.activeBoom);
         Open(3);
-        Open(4);
         Open(5);
+        Open(4);
         Assert.True(Player.Instance.secondBubble.Active);
         Assert.Equal((2, 2, 2), (Sortie.Now.lives, ItemInGamePlay.Instance.shieldUseCount, ItemInGamePlay.Instance.bombUseCount));
         for (var press = 0; press < 2; press++) // an impatient player
             ItemInGamePlay.Instance.BoomClick(false, false);
-        Assert.Equal(1, ItemInGamePlay.Instance.bombUseCount);
+        var hud = GameManager.Instance.hud;
+        Assert.Equal((1, "1", "2"), (ItemInGamePlay.Instance.bombUseCount, hud.btnBomb.uses.Text, hud.btnShield.uses.Text));
+        var before = Kept();
+        for (var kind = 6; kind <= 10; kind++)
+            Open(kind);
+        Assert.Equal(before.Select(static amount => amount + 1), Kept());
 
         var rolled = PoolUtils.Spawn<ItemLuckyController>("BonusLucky", new(0, 5));
         var kinds = Enumerable.Range(0, 5000).Select(_ =>

@@ -73,6 +73,21 @@ public class TalentBattleTests
         Assert.Equal(0.8f, PoolUtils.Spawn<Enemy>("EnemyNew", default).currentSpeedMult, 0.001f);
     }
 
+    [Fact]
+    public void Pilots_strengthen_bombs_and_lengthen_shields()
+    {
+        using var game = new ShipGame();
+        var boosters = ItemInGamePlay.Instance;
+        var bomb = boosters.GetBombDmgPercOnBoss();
+        (PilotManager.pilotIndex[12], PilotManager.pilotIndex[13]) = (2, 50);
+        Assert.Equal(1.5f * bomb, boosters.GetBombDmgPercOnBoss(), 0.01f);
+        boosters.InviClick(true);
+        game.Run(11.9);
+        Assert.True(boosters.objShied.Active);
+        game.Run(0.2);
+        Assert.False(boosters.objShied.Active);
+    }
+
     static (int Weapon, float Super, float Drone, float Charge, float Bomb, float Bullet, float Enemy, int Ships) Look(params TalentID[] learned)
     {
         using var game = new ShipGame(before: () => Learn(learned));

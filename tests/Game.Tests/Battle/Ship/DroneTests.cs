@@ -48,6 +48,9 @@ public class DroneTests
         Assert.False(drone.Host.Active);
         Assert.Equal(0, game.Battle.miniLeft);
         Assert.Equal(24, Call(2, evolved: 1).timeLife, 0.1f);
+        Call(3).timeLife = 0;
+        game.Run(0.1);
+        Assert.Equal((2, 0), (game.Battle.miniLeft, game.Battle.miniRight));
     }
 
     [Fact]
@@ -188,6 +191,9 @@ public class DroneTests
         game.Run(1);
         Assert.Equal(75, Full - enemy.hp, 1f);
         Assert.False(drone.Host.Active);
+        Assert.Equal(0, game.Battle.miniLeft);
+        Call(8).timeLife = 0; // it leaves again
+        game.Run(1.5);
         Assert.Equal(0, game.Battle.miniLeft);
     }
 

@@ -61,6 +61,17 @@ public class LateShipTests
     }
 
     [Fact]
+    public void In_its_second_life_the_embers_fly_off_one_by_one_and_come_back_too()
+    {
+        using var game = new ShipGame(ship: 10);
+        var embers = game.Ship.ship10Controller;
+        embers.ChangeLife();
+        Assert.True(game.Game.RunUntil(() => embers.countBall == 1, 20));
+        Assert.Single(embers.ballShip10, static ember => ember.Active);
+        Assert.True(game.Game.RunUntil(() => embers.ballShip10.TrueForAll(static ember => ember.Active), 10));
+    }
+
+    [Fact]
     public void The_lances_of_ship_11_fly_once_a_second_and_each_eleventh_time_something_else_comes()
     {
         using var game = new ShipGame(ship: 11);

@@ -137,6 +137,19 @@ public class ShipHitTests
     }
 
     [Fact]
+    public void A_second_shield_cuts_no_longer_one()
+    {
+        using var game = new ShipGame();
+        game.Ship.LendShield(3);
+        game.Ship.ActivateShieldBubble(true, 1);
+        game.Run(0.5);
+        game.Ship.LendShield(1);
+        game.Ship.ActivateShieldBubble(true, 2);
+        game.Run(1.5);
+        Assert.True(game.Ship.isShield && game.Ship.safeSpaceShip8.ActiveSelf && game.Ship.isShieldBubbleActive);
+    }
+
+    [Fact]
     public void A_death_cannot_take_a_victory_back()
     {
         using var game = new ShipGame();
@@ -175,13 +188,14 @@ public class ShipHitTests
         ship.ActivateShieldBubble(true, 3);
         ship.ActiveShieldHawkWing();
         ship.ActiveShield(3, true);
+        game.Gun.damageMult = 1.2f; // the phantom wings
         game.Run(0.1);
         ship.Die(true, "a test");
         ship.Host.SetActive(true);
         GameManager.state = GameManager.State.Playing;
         ship.Relife(2);
         game.Run(9);
-        Assert.True(game.Gun.canMove);
+        Assert.Equal((true, 1), (game.Gun.canMove, game.Gun.damageMult));
         Assert.False(ship.frozenSpr.ActiveSelf);
         Assert.False(ship.isShieldBubbleActive);
         Assert.False(ship.goldenWingsEff.ActiveSelf);

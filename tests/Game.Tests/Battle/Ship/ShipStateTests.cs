@@ -46,6 +46,10 @@ public sealed class ShipStateTests
             game.Ship.AddTempInFrame(3);
         game.Step();
         Assert.Equal(55, game.Ship.temperature, 0.1f);
+        game.Battle.mod_ThermalResist.total = 0.5f;
+        game.Ship.AddTempInFrame(4);
+        game.Step();
+        Assert.Equal(57, game.Ship.temperature, 0.1f);
     }
 
     [Fact]

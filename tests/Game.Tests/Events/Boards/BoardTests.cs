@@ -63,9 +63,11 @@ public sealed class BoardTests : IDisposable
         Assert.Equal(12, lottery.dbModel.ticket);
         lottery.ResetNewDayData();
         Assert.Equal(1, lottery.dbModel.listQuest[0].claimed);
+        GoldInapp.crystal = 3;
+        Assert.Equal((true, false, 6), (lottery.Deal(), lottery.Deal(), lottery.NewBoardPrice));
         now = now.AddDays(1);
         lottery.ResetNewDayData();
-        Assert.Equal((0, 12), (lottery.dbModel.listQuest[0].claimed, lottery.dbModel.ticket));
+        Assert.Equal((0, 12, 3), (lottery.dbModel.listQuest[0].claimed, lottery.dbModel.ticket, lottery.NewBoardPrice));
         now = now.AddDays(13);
         BrisaEventManager.StartEvent();
         Assert.NotEqual(12, lottery.dbModel.ticket);
@@ -79,9 +81,10 @@ public sealed class BoardTests : IDisposable
         Open(PopupLuckyDrawControl.Show);
         int Days() => LuckyDrawManager.Instance.dbModel.listQuest[0].counter;
         Assert.Equal(1, Days());
+        LuckyDrawManager.Instance.dbModel.adToday2 = 1;
         now = now.AddDays(1);
         game.Run(2);
-        Assert.Equal(2, Days());
+        Assert.Equal((2, 0), (Days(), LuckyDrawManager.Instance.dbModel.adToday2));
     }
 
     [Fact]

@@ -46,8 +46,10 @@ public sealed class QuestTests : IDisposable
         Assert.Equal((false, true, false), (QuestTrack.Daily.Claim(Levels), QuestTrack.Daily.ClaimAll(), QuestTrack.Daily.ClaimAll()));
         Assert.Equal(1000, Gold);
 
+        DecodeData.Set(GAMESTATE.CLAIM_DAILY_QUEST_STAGE + 4, 1);
         Turn(1);
-        Assert.Equal((0, 0, false), (QuestTrack.Daily.Points, QuestTrack.Daily.GetProgress(Videos), QuestTrack.Daily.GetStageState(0) == UIChest.State.Open));
+        Assert.Equal((0, 0), (QuestTrack.Daily.Points, QuestTrack.Daily.GetProgress(Videos)));
+        Assert.All(Enumerable.Range(0, 5), static stage => Assert.Equal(UIChest.State.Disable, QuestTrack.Daily.GetStageState(stage)));
     }
 
     [Fact]
@@ -323,8 +325,9 @@ public sealed class QuestTests : IDisposable
         Assert.Equal((0, ready, 1), (NewbieEventManager.Waiting(), Crystals, ItemManager.GetEvolveStone(1)));
     }
 
-    [Fact]
-    public void The_gift_of_the_day_waits_until_it_is_claimed()
+    /// <summary>VIP players have gold besides, and later twice the gift.</summary>
+    [Theory, InlineData(0, 1000), InlineData(9, 3000)]
+    public void The_gift_of_the_day_waits_until_it_is_claimed(int vip, int gold)
     {
         UIDailyGiftNew.Show();
         game.Run(0.5);
@@ -332,12 +335,13 @@ public sealed class QuestTests : IDisposable
         game.Settle();
         Assert.False(UIDailyGiftNew.hasInstance);
         Restart();
+        ItemManager.vip = vip;
         UIDailyGiftNew.Show();
         game.Run(0.5);
         var gift = UIDailyGiftNew.Instance;
         gift.btnClaim.Click();
         gift.ClickGetDailyGift();
-        Assert.Equal((1000, true), (Gold, UIRewardAll.IsShowing()));
+        Assert.Equal((gold, true), (Gold, UIRewardAll.IsShowing()));
         game.Run(2);
         UIRewardAll.GoOn();
         game.Settle();

@@ -23,7 +23,7 @@ public sealed class ArenaWayTests : IDisposable
     [Fact]
     public void A_run_goes_from_its_price_through_a_lost_match_to_its_prize()
     {
-        Assert.Equal((4, ArenaState.InProgess), (GoldInapp.ReadCrystal(), PVPArenaControler.GetCurrentState()));
+        Assert.Equal((4, ArenaState.InProgess, 1), (GoldInapp.ReadCrystal(), PVPArenaControler.GetCurrentState(), ItemManager.GetArenaPlayedToday()));
         Screen().OnClickPlay();
         Assert.True(game.RunUntil(static () => PvPGameFlowHandler.Instance.PVPController.isGameStarted, 60), "no rival has come");
         game.Run(3);
@@ -34,7 +34,7 @@ public sealed class ArenaWayTests : IDisposable
         Assert.Equal((2, 0), (PVPArenaControler.GetRemainHeart(), PVPArenaControler.GetTotalWin()));
         var gold = GoldInapp.ReadGold();
         Screen().OnClickClaim();
-        Assert.Equal((gold + 1000, ArenaState.Joinable), (GoldInapp.ReadGold(), PVPArenaControler.GetCurrentState()));
+        Assert.Equal((gold + 1000, ArenaState.Joinable, 3), (GoldInapp.ReadGold(), PVPArenaControler.GetCurrentState(), PVPArenaControler.GetRemainHeart()));
     }
 
     [Theory, InlineData(false), InlineData(true)]

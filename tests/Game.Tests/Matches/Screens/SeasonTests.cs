@@ -108,10 +108,10 @@ public sealed class SeasonTests : IDisposable
         DecodeData.Set(GAMESTATE.PVP_POINT, 12_000);
         now = now.AddDays(28);
         Read();
-        var ship = PvPSeason.TwinShip;
+        var (ship, waiting) = (PvPSeason.TwinShip, PvPSeason.Leagues.Waiting);
         PvPSeason.Claim(static _ => { });
         game.Step(3);
-        Assert.Equal(1, ItemManager.GetTwinPower(ship));
+        Assert.Equal((1, waiting), (ItemManager.GetTwinPower(ship), PvPSeason.Leagues.Waiting));
         UIRewardOldPVP.ShowOnce();
         Assert.True(ItemManager.CheckStatusItem(TypeRewardAll.SUPER_WING_6, 1, 0));
     }

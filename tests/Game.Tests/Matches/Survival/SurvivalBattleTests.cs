@@ -240,10 +240,12 @@ public sealed class SurvivalBattleTests : IDisposable
     [Fact]
     public void Its_cards_stay_behind_when_a_match_is_left()
     {
+        Array.ForEach(SurvivalItemManager.Cards, static card => SurvivalItemManager.SetCardDropedState(card, true)); // by the last one
         GAMESTATE.survivalSetting.type = PvPSurvivalType.Survival100;
         ItemManager.SetPVPEnergy(50);
         SurvivalHomeManager.SendJoinCmd();
         Assert.True(Until(static () => GameManager.hasInstance && SurvivalManager.instance?.room != null && Player.Instance != null, 90));
+        Assert.True(SurvivalItemManager.GetRemainCardPercentage() > 0);
         SurvivalItemController.applyDamageCard = 3;
         GameManager.Instance.Mode.WayOut();
         Assert.True(Until(static () => Scenes.Current == UIMultiplayer.Scene && !GameManager.hasInstance, 10));

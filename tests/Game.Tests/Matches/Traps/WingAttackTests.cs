@@ -115,6 +115,8 @@ public sealed class WingAttackTests : IDisposable
         game.Run(2);
         Assert.Equal((5, 3, 2),
             (enemies.Count(static enemy => enemy.isShield), enemies.Count(static enemy => enemy.isFrozenAttack), enemies.Count(static enemy => enemy.isFireBomb)));
+        game.Run(4);
+        Assert.Equal((false, false, false), (TrapManager.instance.isShield, TrapManager.instance.isFrozen, TrapManager.instance.isBombBullet));
     }
 
     /// <summary>Nothing stays behind, and nothing goes wrong while several come at once.</summary>

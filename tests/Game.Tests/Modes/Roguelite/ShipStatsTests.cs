@@ -69,9 +69,9 @@ public class ShipStatsTests
         {
             mode.Prepare(0);
             Assert.Equal((4, 3f, 2, 1), (ship.Hp, ship.TalentATKBonus, ship.WeaponLevel, ship.GetWaveSkillPoint(0)));
-            (ship.BonusDamage, ship.BonusMaxHp, ship.Armor) = (40, 2, 3);
+            (ship.BonusDamage, ship.BonusGold, ship.BonusMaxHp, ship.Armor) = (40, 20, 2, 3);
             ship.OnReleaseGame();
-            Assert.Equal((0f, 0, 0), (ship.BonusDamage, ship.BonusMaxHp, ship.Armor));
+            Assert.Equal((0f, 0f, 0, 0), (ship.BonusDamage, ship.BonusGold, ship.BonusMaxHp, ship.Armor));
         }
         game.Restart();
         RaduvizoZManager.CheckingCurrentSeason();
