@@ -164,15 +164,15 @@ public partial class Enemy
         var mult = BattleMode.Current.HealthFactor(this);
         mult *= 1 + 0.5f * GameManager.difficultLevelCampaign;
         if (isFrozenAttack)
-        {
             mult *= 1.5f;
-            if (fxFrozenAtt != null)
-                fxFrozenAtt.SetActive(true);
-        }
+        if (fxFrozenAtt != null)
+            fxFrozenAtt.SetActive(isFrozenAttack);
         if (IsMultiverse(PvpMultiverseModeType.AttackOnTitan))
             mult *= 2;
         hp *= mult;
         maxHp = hp;
+        if (healthBar != null)
+            UpdateHealthBar();
         RaiseHealthForMatch();
     }
 }
