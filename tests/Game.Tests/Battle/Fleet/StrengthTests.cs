@@ -1,0 +1,109 @@
+namespace Torvane;
+
+/// <summary>What the ships do to those before them, measured in a battle.</summary>
+public class StrengthTests
+{
+    const int Plain = 0, Evolved = 3;
+
+    /// <summary>Whoever tunes a ship writes its new figures here: the message has them.</summary>
+    [Fact]
+    public void Each_ship_is_as_strong_as_it_was_tuned_and_no_less_when_it_comes_again()
+    {
+        // with a weapon of level 3, of level 15, while the super power comes and goes, and while the ship evolves and turns back
+        int[][] tuned =
+        [
+            [152, 593, 2208, 883], [203, 671, 2388, 929], [165, 746, 2982, 1119], [189, 805, 2633, 3167], [319, 1408, 3962, 1939],
+            [295, 938, 3327, 1368], [238, 1081, 3309, 1794], [261, 1285, 3988, 1340], [416, 2042, 5832, 2206], [442, 2102, 6164, 1957],
+            [458, 1976, 6951, 2580], [826, 1819, 3521, 4242], [720, 3749, 9327, 6261], [326, 2052, 7976, 21082], [741, 3856, 13204, 8014],
+        ];
+        using var game = Battle();
+        List<string> wrong = [];
+        foreach (var time in new[] { "first", "second" })
+            for (var ship = 1; ship <= tuned.Length; ship++)
+            {
+                var now = Fly(game, ship);
+                if (now.Where((part, i) => IsOff(ship, part.All / tuned[ship - 1][i], i == Evolved ? 0.16 : 0.08)).Any())
+                    wrong.Add($"Ship {ship}, the {time} time: [{string.Join(", ", now.Select(static part => $"{part.All:0}"))}]");
+                if (Math.Abs(now[2].Left / now[2].All - 0.5) > 0.08)
+                    wrong.Add($"Ship {ship}, the {time} time: {now[2].Left / now[2].All:P0} of it on the left");
+            }
+        Assert.Empty(wrong);
+
+        static (double All, double Left)[] Fly(ShipGame game, int ship)
+        {
+            Take(game, ship, Plain);
+            var (weak, strong) = (TargetField.Fire(3, 2, before: 1), TargetField.Fire(15, 2));
+            game.Ship.SuperPower(false, 0, 0);
+            var super = TargetField.Fire(8, 4);
+            ItemManager.evolveLevel[ship - 1] = 3;
+            game.Ship.ActivateEvolve(false);
+            var evolved = TargetField.Fire(8, 3);
+            ItemManager.evolveLevel[ship - 1] = 0;
+            return [weak, strong, super, evolved];
+        }
+    }
+
+    [Fact]
+    public void Upgrades_and_skins_strengthen_all_that_a_ship_fires()
+    {
+        const int Upgrades = 30, SkinLevel = 10;
+        // What some skins bring along beside that, and what upgrades make of side weapons that have a strength of their own.
+        Dictionary<int, (int[] Skins, double More)> weapons = new()
+        {
+            [3] = ([6], 1.27), [4] = ([4, 5, 6], 1.17), [5] = ([4, 5, 6], 1.58), [6] = ([4, 5, 6], 1.46), [8] = ([5, 6], 1.24), [10] = ([4, 5, 6], 1.07), [11] = ([4], 1.45), [12] = ([4], 1.9),
+        };
+        Dictionary<int, double> upgraded = new() { [5] = 0.83, [10] = 1.09 };
+        using var game = Battle();
+        List<string> wrong = [];
+        foreach (var ship in ShipModel.All)
+        {
+            var number = ship.Number;
+            var before = Measure(number, Plain);
+            game.Gun.powerUpgradeLevel[number - 1] = Upgrades;
+            Check("upgrades", Measure(number, Plain), (1 + Upgrades * PlayerController.bull_upgrMultPer[number]) * upgraded.GetValueOrDefault(number, 1));
+            game.Gun.powerUpgradeLevel[number - 1] = 0;
+            for (var skin = 1; skin <= ship.BestSkin; skin++)
+            {
+                ItemManager.upgradeSkin[skin - 1][number - 1] = SkinLevel;
+                Check($"skin {skin}", Measure(number, skin), (1 + PlayerController.SkinDamage(number, skin, SkinLevel) / 100)
+                    * (weapons.TryGetValue(number, out var own) && own.Skins.Contains(skin) ? own.More : 1));
+            }
+
+            void Check(string what, double now, double times)
+            {
+                if (IsOff(number, now / before / times, 0.08))
+                    wrong.Add($"Ship {number} with {what}: {now / before:0.00} times, not {times:0.00}");
+            }
+        }
+        Assert.Empty(wrong);
+
+        double Measure(int ship, int skin)
+        {
+            Take(game, ship, skin);
+            return TargetField.Fire(11, 3, before: 1, areBosses: true).All;
+        }
+    }
+
+    /// <summary>What ships 11 to 13 hit is more a matter of luck.</summary>
+    static bool IsOff(int ship, double times, double most) => Math.Abs(times - 1) > most * (ship is >= 11 and <= 13 ? 2 : 1);
+
+    static ShipGame Battle()
+    {
+        var game = new ShipGame();
+        game.Gun.delayBeforeFireShield = float.MaxValue; // a comet takes a share of any health
+        game.Ship.SetInvul(1e6f);
+        return game;
+    }
+
+    static void Take(ShipGame game, int ship, int skin)
+    {
+        Rand.Seed(ship);
+        ItemManager.SetSpaceshipSkinIndex(ship, skin);
+        game.Gun.countSpecial11 = 0; // what comes by turns
+        game.Ship.SetShip(ship - 1, 3);
+        Assert.True(game.Game.RunUntil(() => !game.Gun.super, 10)); // merged ships come with it
+        game.Ship.checkActive = false; // shields that rest
+        if (Spaceship14.instance is { } drake)
+            (drake.charge, drake.railgunCritChance) = (0, 0);
+    }
+}
