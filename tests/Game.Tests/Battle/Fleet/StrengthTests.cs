@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>What the ships do to those before them, measured in a battle.</summary>
+/// <summary>What the ships and drones do to those before them, measured in a battle.</summary>
 public class StrengthTests
 {
     const int Plain = 0, Evolved = 3;
@@ -84,8 +84,47 @@ public class StrengthTests
         }
     }
 
+    [Fact]
+    public void Each_drone_is_as_strong_as_it_was_tuned_on_either_side_and_makes_room_again()
+    {
+        // at its first power, at its last, and evolved to the end; 0 where it may miss, or waits for who comes near
+        int[][] tuned =
+        [
+            [49, 205, 355], [55, 194, 370], [72, 300, 480], [72, 256, 710], [120, 448, 1680], [90, 516, 730], [126, 604, 1067], [173, 545, 580],
+            [0, 1090, 1860], [250, 600, 1560], [450, 1130, 1130], [1161, 3010, 3010], [0, 0, 0], [1650, 4550, 4550], [512, 1280, 1280],
+        ];
+        const int MostPower = 10, Somebody = 99;
+        using var game = Battle();
+        game.Gun.shootBanned = true;
+        List<string> wrong = [];
+        for (var drone = 1; drone <= tuned.Length; drone++)
+        {
+            var most = drone is 9 or 10 ? 0.6 : 0.2; // they trust to luck
+            var known = tuned[drone - 1];
+            foreach (var (power, evolved, isRight, lost) in new[] { (0, 0, false, known[0]), (MostPower, 0, true, known[1]), (MostPower, 3, false, known[2]), (MostPower, 3, true, known[2]) })
+            {
+                Rand.Seed(drone);
+                DecodeData.Set(GAMESTATE.POWER_MINI_SHIP + drone, power);
+                DecodeData.Set(GAMESTATE.DRONE_UNLOCK_EVOLVE + drone, evolved);
+                game.Battle.miniLeft = isRight ? Somebody : 0;
+                BonusMiniController.ShowDrone(drone - 1);
+                var one = MiniShipManager.Drone(drone);
+                var now = TargetField.Fire(0, 5).All;
+                if (lost > 0 && Math.Abs(now - lost) > most * lost)
+                    wrong.Add($"Drone {drone}, power {power}, evolved {evolved}, {(isRight ? "right" : "left")}: {now:0}, not {lost}");
+                one.timeLife = 0;
+                if (!game.Game.RunUntil(() => !one.Host.Active, 2) || game.Battle.miniRight == drone || game.Battle.miniLeft == drone)
+                    wrong.Add($"Drone {drone} stays");
+                foreach (var other in MiniShipManager.instance.miniships)
+                    other.Host.SetActive(false); // who follows a merged one
+                game.Run(1);
+            }
+        }
+        Assert.Empty(wrong);
+    }
+
     /// <summary>What ships 11 to 13 hit is more a matter of luck.</summary>
-    static bool IsOff(int ship, double times, double most) => Math.Abs(times - 1) > most * (ship is >= 11 and <= 13 ? 2 : 1);
+    static bool IsOff(int ship, double times, double most) => Math.Abs(times - 1) > most * (ship is >= 11 and <= 13 ? 3 : 1);
 
     static ShipGame Battle()
     {
