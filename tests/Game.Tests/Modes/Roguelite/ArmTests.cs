@@ -120,6 +120,64 @@ public class ArmTests
         LaunchOptions.Current.Level = 0;
     }
 
+    /// <summary>Whoever tunes an arm writes its new strength here: damage a second at its last level, in units of the ship's attack.</summary>
+    [Fact]
+    public void Each_arm_is_as_strong_as_it_was_tuned_at_each_use_and_leaves_what_its_card_names()
+    {
+        Dictionary<string, double> tuned = new()
+        {
+            ["BlastCannon"] = 16, ["BloodCannon"] = 30, ["BouncyGun"] = 41, ["CriticalSword"] = 20, ["DefendSquad"] = 40, ["ElectricBallProtection"] = 108,
+            ["ElectricStorm"] = 42, ["EnergyBall"] = 33, ["EnergyBola"] = 22, ["FireSpirit"] = 40, ["FrozenGun"] = 17, ["IceSpears"] = 47, ["LaserCorp"] = 36,
+            ["LightGun"] = 18, ["MachineGun"] = 39, ["MassGenocide"] = 48, ["MeteorShower"] = 44, ["MiniReinforcement"] = 30, ["NoviceGun"] = 24, ["SlashGun"] = 23,
+            ["SoulReaper"] = 34, ["SpaceDagger"] = 34, ["SpreadThunder"] = 40, ["SummonBoomerang"] = 200, ["SummonSuicideSquad"] = 36, ["SuperLaser"] = 9,
+            ["TaserGun"] = 23, ["TechMissile"] = 8, ["ToxicCannon"] = 22, ["TrackingMissile"] = 15, ["TurretConstuction"] = 36, ["TwinPiercer"] = 43, ["WizardShotgun"] = 22,
+        };
+        const double Luck = 0.25;
+        using var game = new TestGame();
+        LaunchOptions.Current.Level = 11;
+        var range = ArmRange.Build().Place().Get<ArmRange>();
+        game.Step();
+        List<string> wrong = [];
+        for (var i = 0; i < ArmRange.Arms.Length; i++)
+        {
+            var name = ArmRange.Arms[i].Name;
+            range.isAmid = guards.Contains(name);
+            HashSet<AOEDamage.EFFECT> left = [];
+            Take(1);
+            var weak = Use();
+            Take(RaduvizoZSkill.MAX_LEVEL);
+            double first = Use(), second = Use(), strong = (first + second) / 2;
+            if (tuned.TryGetValue(name, out var known) && (Math.Abs(strong / known - 1) > Luck || strong < 1.1 * weak || second < 0.6 * first))
+                wrong.Add($"{name}: {strong:0.0}, not {known}; {weak:0.0} at level 1, {first:0.0} and {second:0.0} at the last one");
+            foreach (var status in range.Arm.Data.Effects.Except(left))
+                wrong.Add($"{name} leaves no {status}");
+
+            void Take(int level)
+            {
+                range.Arm.Stop();
+                game.Run(1); // what is in the air
+                range.Take(i, level, isBoss: false);
+            }
+
+            // What it does in one cooldown, or in a few short ones.
+            double Use()
+            {
+                const int Least = 6;
+                var (pause, before) = (range.Arm.Data.CoolDown, range.Lost);
+                var seconds = pause * Math.Ceiling(Least / pause);
+                for (var frame = 0; frame < seconds * 60; frame++)
+                {
+                    game.Step();
+                    foreach (var sign in Scenes.FindAll<UIEffectIndicator>())
+                        left.Add((AOEDamage.EFFECT)Array.IndexOf(sign.effectIcons, sign.iconRender.Picture));
+                }
+                return (range.Lost - before) / seconds / ShipStatsManager.Instance.TotalATK;
+            }
+        }
+        LaunchOptions.Current.Level = 0;
+        Assert.Empty(wrong);
+    }
+
     /// <summary>An enemy comes close to the ship and fires at it.</summary>
     [Theory]
     [InlineData("ElectricBallProtection", true, false)]
