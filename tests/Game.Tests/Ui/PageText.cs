@@ -1,0 +1,29 @@
+using Torvane.ZELPlugins;
+
+namespace Torvane.Tests;
+
+/// <summary>
+/// What a player reads on a page, as one line: its texts, the signs before them, "shut" before what cannot be pressed, and how a switch stands. Of several popups
+/// it is the one on top.
+/// </summary>
+/// <example><c>Assert.Equal("[gold] 500 · [crystal] 3 · BUY", PageText.Now());</c></example>
+static class PageText
+{
+    public static string Now(int most = int.MaxValue)
+    {
+        var parts = PopupManager.Instance.Top is { } popup ? popup.Host.AllInChildren<Element>() : Scenes.FindAll<Element>();
+        return string.Concat(parts.Where(IsSeen).Select(Read).Where(static text => text != null).Take(most)).TrimEnd(' ', '·');
+    }
+
+    static bool IsSeen(Element part) => part.Host.Active && part is not ITinted { Tint.A: < 0.1f }
+        && part.InParents<CanvasGroup>() is null or { TotalAlpha: > 0.5f } && part.InParents<Gallery>() == null;
+
+    static string Read(Element part) => part switch
+    {
+        Label { Text.Length: > 0 } label => label.Text.Replace('\n', ' ') + " · ",
+        Icon { Picture.Path: { } path } => $"[{path[(path.LastIndexOf('/') + 1)..]}] ",
+        Toggle toggle => toggle.IsOn ? "on " : "off ",
+        Button { Interactable: false } or PushButton { IsClosed: true } => "shut ",
+        _ => null,
+    };
+}
