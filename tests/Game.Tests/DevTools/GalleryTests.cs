@@ -1,8 +1,8 @@
 namespace Torvane.Tests;
 
 /// <summary>
-/// Each page opens and runs, and those of the groups that have a file in Pages, beside this one, still say what stands there: which numbers, gifts and prices, and
-/// what can be pressed. Where a change is meant, KEEP=1 ./test Every_page writes it there; what has changed is to be read before it goes in.
+/// Each page opens and runs, and those of the groups that have a file in Pages, beside this one, still say what stands there: which numbers, gifts and prices,
+/// and what can be pressed. Where a change is meant, KEEP=1 ./test Every_page writes it there; what has changed is to be read before it goes in.
 /// </summary>
 public class GalleryTests
 {

@@ -3,8 +3,8 @@ using Torvane.ZELPlugins;
 namespace Torvane.Tests;
 
 /// <summary>
-/// What a player reads on a page, as one line: its texts, the signs before them, "shut" before what cannot be pressed, and how a switch stands. Of several popups
-/// it is the one on top.
+/// What a player reads on a page, as one line: its texts, the signs before them, "shut" before what cannot be pressed, and how a switch stands. Of several
+/// popups it is the one on top.
 /// </summary>
 /// <example><c>Assert.Equal("[gold] 500 · [crystal] 3 · BUY", PageText.Now());</c></example>
 static class PageText
