@@ -3,7 +3,7 @@ using Torvane.TZScript;
 namespace Torvane;
 
 /// <summary>What the player reads after each way in which a match can end: everything is real but the rivals, who do what the table says.</summary>
-public sealed class MatchResultTests : IDisposable
+public sealed partial class MatchResultTests : IDisposable
 {
     readonly TestGame game = new();
     readonly List<ScriptedGuest> rivals = [];
@@ -68,6 +68,12 @@ public sealed class MatchResultTests : IDisposable
                 game.Load(kind);
                 break;
         }
+        Come();
+    }
+
+    /// <summary>The others, into the room that the player waits in.</summary>
+    void Come()
+    {
         Assert.True(Until(static () => PvPPhotonEventHandler.Instance.Link.Room != null, 30));
         foreach (var name in new[] { "Ann", "Bob", "Cid" }.Take(Match.mPvPGameConfig.maxPlayer - 1))
         {
@@ -95,6 +101,11 @@ public sealed class MatchResultTests : IDisposable
                 break;
             case ["I", "eat", var chicken]:
                 PvPGameManager.localPlayerData.countItem = int.Parse(chicken);
+                break;
+            case ["I", "leave"]:
+                ((PvPGameManager)GameManager.Instance).AskToLeave();
+                Run(0.5);
+                DialogConfirm.Instance.OnClickYes();
                 break;
             case ["I", "race"]:
                 BattleMode.Current.EndLastWave();
