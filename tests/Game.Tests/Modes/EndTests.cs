@@ -262,6 +262,7 @@ public class EndTests
 
     static void Prepare(TestGame game)
     {
+        MachineClock.Offset = static () => TimeSpan.Zero;
         MachineClock.UtcNow = static () => new DateTime(2027, 1, 13, 12, 0, 0, DateTimeKind.Utc).AddSeconds(Time.Real);
         DecodeData.Set(GAMESTATE.LEVEL, Level);
         DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(4), 1);

@@ -9,11 +9,19 @@ namespace Torvane.Tests;
 /// <example><c>Assert.Equal("[gold] 500 · [crystal] 3 · BUY", PageText.Now());</c></example>
 static class PageText
 {
-    public static string Now(int most = int.MaxValue)
-    {
-        var parts = PopupManager.Instance.Top is { } popup ? popup.Host.AllInChildren<Element>() : Scenes.FindAll<Element>();
-        return string.Concat(parts.Where(IsSeen).Select(Read).Where(static text => text != null).Take(most)).TrimEnd(' ', '·');
-    }
+    public static string Now(int most = int.MaxValue) => Write(Parts, most);
+
+    public static string Of(Element part) => Write(part.Host.AllInChildren<Element>());
+
+    /// <summary>What can be pressed and bears these words, and as little else as can be.</summary>
+    public static Button Find(string words) => Parts.OfType<Button>()
+        .Where(button => button.Host.Active && button.InParents<Gallery>() == null && Of(button).Contains(words, StringComparison.Ordinal))
+        .MinBy(static button => Of(button).Length);
+
+    static List<Element> Parts => PopupManager.Instance.Top is { } popup ? popup.Host.AllInChildren<Element>() : Scenes.FindAll<Element>();
+
+    static string Write(List<Element> parts, int most = int.MaxValue) =>
+        string.Concat(parts.Where(IsSeen).Select(Read).Where(static text => text != null).Take(most)).TrimEnd(' ', '·');
 
     static bool IsSeen(Element part) => part.Host.Active && part is not ITinted { Tint.A: < 0.1f }
         && part.InParents<CanvasGroup>() is null or { TotalAlpha: > 0.5f } && part.InParents<Gallery>() == null;
