@@ -95,7 +95,7 @@ static class MatchPages
             id = "me", name = "Pilot", cp = 9000, bestSpaceShip = 3, countryCode = "de", userLv = 12, avaOff = 3,
             opIds = ["a", "b", "c"], opNames = [.. rivals], opAvaOff = [4, 9, 14], opCountryCode = ["ro", "ng", "fi"],
             opCp = [9500, 8100, 12_000], opBestSpaceShip = [5, 8, 2], opUserLv = [14, 22, 9], win = false,
-            pvpType = PVPType.PvP2vs2, mId = "1", timestamp = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds(),
+            pvpType = PVPType.PvP2vs2, mId = "1", timestamp = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow),
         });
         return new("Page");
     }
@@ -115,7 +115,7 @@ static class MatchPages
             id = "me", name = "Pilot", cp = 9000, bestSpaceShip = 3, countryCode = "de", userLv = 12,
             avaOff = 3, opIds = ["a"], opNames = [rivals[i % 3]], opAvaOff = [i + 4], opCountryCode = ["ro"],
             opCp = [9500], opBestSpaceShip = [5], opUserLv = [14], win = i % 3 != 1, change = i % 3 != 1 ? 14 + i : -9,
-            pvpType = PVPType.PvP1vs1, mId = "1", timestamp = DateTimeOffset.UtcNow.AddHours(-i * 3).ToUnixTimeMilliseconds(),
+            pvpType = PVPType.PvP1vs1, mId = "1", timestamp = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow.AddHours(-i * 3)),
         })];
         UiUserPvPHistory.Show(matches, new() { n = "Pilot", offlineAvatar = 3, idCountry = "de" });
         return new("Page");
