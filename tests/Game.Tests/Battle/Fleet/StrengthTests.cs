@@ -50,7 +50,8 @@ public class StrengthTests
         // What some skins bring along beside that, and what upgrades make of side weapons that have a strength of their own.
         Dictionary<int, (int[] Skins, double More)> weapons = new()
         {
-            [3] = ([6], 1.27), [4] = ([4, 5, 6], 1.17), [5] = ([4, 5, 6], 1.58), [6] = ([4, 5, 6], 1.46), [8] = ([5, 6], 1.24), [10] = ([4, 5, 6], 1.07), [11] = ([4], 1.45), [12] = ([4], 1.9),
+            [3] = ([6], 1.27), [4] = ([4, 5, 6], 1.17), [5] = ([4, 5, 6], 1.58), [6] = ([4, 5, 6], 1.46), [8] = ([5, 6], 1.24),
+            [10] = ([4, 5, 6], 1.07), [11] = ([4], 1.45), [12] = ([4], 1.9),
         };
         Dictionary<int, double> upgraded = new() { [5] = 0.83, [10] = 1.09 };
         using var game = Battle();
@@ -101,7 +102,10 @@ public class StrengthTests
         {
             var most = drone is 9 or 10 ? 0.6 : 0.2; // they trust to luck
             var known = tuned[drone - 1];
-            foreach (var (power, evolved, isRight, lost) in new[] { (0, 0, false, known[0]), (MostPower, 0, true, known[1]), (MostPower, 3, false, known[2]), (MostPower, 3, true, known[2]) })
+            foreach (var (power, evolved, isRight, lost) in new[]
+            {
+                (0, 0, false, known[0]), (MostPower, 0, true, known[1]), (MostPower, 3, false, known[2]), (MostPower, 3, true, known[2]),
+            })
             {
                 Rand.Seed(drone);
                 DecodeData.Set(GAMESTATE.POWER_MINI_SHIP + drone, power);

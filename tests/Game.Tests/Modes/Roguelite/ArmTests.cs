@@ -128,9 +128,10 @@ public class ArmTests
         {
             ["BlastCannon"] = 16, ["BloodCannon"] = 30, ["BouncyGun"] = 41, ["CriticalSword"] = 20, ["DefendSquad"] = 40, ["ElectricBallProtection"] = 108,
             ["ElectricStorm"] = 42, ["EnergyBall"] = 33, ["EnergyBola"] = 22, ["FireSpirit"] = 40, ["FrozenGun"] = 17, ["IceSpears"] = 47, ["LaserCorp"] = 36,
-            ["LightGun"] = 18, ["MachineGun"] = 39, ["MassGenocide"] = 48, ["MeteorShower"] = 44, ["MiniReinforcement"] = 30, ["NoviceGun"] = 24, ["SlashGun"] = 23,
-            ["SoulReaper"] = 34, ["SpaceDagger"] = 34, ["SpreadThunder"] = 40, ["SummonBoomerang"] = 200, ["SummonSuicideSquad"] = 36, ["SuperLaser"] = 9,
-            ["TaserGun"] = 23, ["TechMissile"] = 8, ["ToxicCannon"] = 22, ["TrackingMissile"] = 15, ["TurretConstuction"] = 36, ["TwinPiercer"] = 43, ["WizardShotgun"] = 22,
+            ["LightGun"] = 18, ["MachineGun"] = 39, ["MassGenocide"] = 48, ["MeteorShower"] = 44, ["MiniReinforcement"] = 30, ["NoviceGun"] = 24,
+            ["SlashGun"] = 23, ["SoulReaper"] = 34, ["SpaceDagger"] = 34, ["SpreadThunder"] = 40, ["SummonBoomerang"] = 200, ["SummonSuicideSquad"] = 36,
+            ["SuperLaser"] = 9, ["TaserGun"] = 23, ["TechMissile"] = 8, ["ToxicCannon"] = 22, ["TrackingMissile"] = 15, ["TurretConstuction"] = 36,
+            ["TwinPiercer"] = 43, ["WizardShotgun"] = 22,
         };
         const double Luck = 0.25;
         using var game = new TestGame();

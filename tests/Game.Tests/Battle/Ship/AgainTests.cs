@@ -1,0 +1,190 @@
+namespace Torvane;
+
+/// <summary>Whatever helps or troubles the ship does the same each time in a battle, and leaves nothing behind, also where a death cuts it short.</summary>
+public class AgainTests
+{
+    const int Weapon = 3;
+
+    /// <summary>What is seen of it, and for how long.</summary>
+    static readonly (string Name, Func<ShipGame, bool> Holds)[] signs =
+    [
+        ("safe", static game => game.Ship.isInvul || game.Ship.isShield || game.Ship.isShieldBubbleActive || ItemManager.isInvi),
+        ("half there", static game => game.Ship.isEvading),
+        ("glitching", static game => game.Ship.isGlitching),
+        ("super", static game => game.Gun.super),
+        ("evolved", static game => game.Ship.evolve_currentActiveTime > 0),
+        ("stronger", static game => game.Gun.damageMult > 1),
+        ("silent", static game => game.Gun.CheckShootBanned()),
+        ("held", static game => !game.Gun.canMove || game.Gun.stunDur > 0.01f || game.Gun.isSlow),
+        ("ill", static game => Enum.GetValues<PlayerDebuff>().Any(game.Gun.HasDebuff)),
+        ("hot or cold", static game => game.Ship.temperature != Player.TEMPERATURE_DEFAULT),
+        ("company", static _ => MiniShipManager.instance.miniships.Any(static drone => drone.Host.Active)),
+        ("fire", static _ => Scenes.Find<WKBurningZone>() != null),
+        ("enemy held", static _ => GameManager.aliveEnemies.Exists(static enemy => enemy.eFly.isHeld || enemy.curEmpDur > 0)),
+    ];
+
+    static readonly string[] troubles = ["silent", "held", "ill", "hot or cold"];
+
+    static readonly (string Name, Action<ShipGame> Do, string Does)[] deeds =
+    [
+        ("a super power", static game => game.Ship.SuperPower(false, 0, 0), "super 10"),
+        ("an evolution", static game => game.Ship.ActivateEvolve(true), "evolved 6, silent 1.2, enemy held 6"),
+        ("the shield of ship 8", static game => game.Ship.ActiveShield(3, true), "safe 3"),
+        ("the shield of ship 12", static game => game.Ship.ActiveShield12(3, true), "safe 3"),
+        ("a lent shield", static game => game.Ship.LendShield(3), "safe 3"),
+        ("golden wings", static game => game.Ship.ActiveShieldHawkWing(), "safe 8"),
+        ("a bubble", static game => game.Ship.ActivateShieldBubble(true, 3), "safe 3"),
+        ("a safe zone", static game => game.Ship.ActiveSafeZone(0), "safe 3"),
+        ("a dodge", static game => game.Ship.Evade(1, true), "half there 1"),
+        ("a cloak", static game => game.Ship.EvadeFixedDuration(4, EvadeType.Cloak), "half there 4"),
+        ("a glitch", static game => game.Ship.StartGlitching(), "safe 5, glitching 4"),
+        ("an ice column", static game => game.Ship.ActivateIceColumn(), ""),
+        ("a flame column", static game => game.Ship.InitFlameColumn(50), ""),
+        ("an electric blast", static game => game.Ship.UseEmpBlast(3), "enemy held 3"),
+        Booster(BoosterType.Bomb, static boosters => boosters.BoomClick(false, false), "safe 2, damage 1000"),
+        Booster(BoosterType.Shield, static boosters => boosters.InviClick(false), "safe 10"),
+        Booster(BoosterType.Support, static boosters => boosters.SupportClick(false), "super 9"),
+        ("a chain", static game => game.Gun.FireChainLightning(game.Ship.Transform, 10, 3, true), "damage 10"),
+        ("missiles", static game => game.Gun.FireMissileBarrage(10, 5, 0.1f, null, null, null, true), "damage 50"),
+        ("a block of ice", static game => game.Ship.BeFrozenMove(), "silent 1.5, held 1.5"),
+        ("a frozen weapon", static game => game.Gun.FreezeWeapon(2), "silent 2"),
+        ("cold", static game => game.Ship.temperature = 29, "hot or cold 14.2"),
+        ("heat", static game => game.Ship.temperature = 71, "hot or cold 14.2"),
+        Debuff(PlayerDebuff.Disoriented, "ill 3"), Debuff(PlayerDebuff.Jammed, "silent 3, ill 3"), Debuff(PlayerDebuff.Corroded, "ill 3"),
+        Debuff(PlayerDebuff.Disrupted, "silent 1, held 1, ill 3"), Debuff(PlayerDebuff.Fear, "silent 3, ill 3"), Debuff(PlayerDebuff.Slow, "held 3, ill 3"),
+        Debuff(PlayerDebuff.Stun, "silent 3, held 3, ill 3"),
+        ("a drone", static _ => BonusMiniController.ShowDrone(0), "company 14"),
+        Wing(SuperWings.Angel, "super 12"), Wing(SuperWings.Hawk, "safe 8, super 10"), Wing(SuperWings.Carnival, "super 10, weapon +2"),
+        Wing(SuperWings.Infinity, "super 10, enemy held 6"), Wing(SuperWings.XFire, "super 10, fire 6, damage 125"),
+        Wing(SuperWings.FireAndIce, "super 10, fire 6, enemy held 6, damage 125"), Wing(SuperWings.Shield, "safe 8, super 10"),
+        Wing(SuperWings.Eggbit, "safe 5, glitching 4, super 10"), Wing(SuperWings.Dragon, "super 10"),
+    ];
+
+    /// <summary>Made anew for each life, counted since something, or kept for the next time.</summary>
+    static readonly string[] mayStay =
+    [
+        "Until", "EndTime", ".timeBubblePop", ".bubbleSeconds", ".celestialBlessingEnd", ".cooldownShield8", ".cooldownShield12", ".WaitShield8",
+        ".WaitShield12", ".checkActive", "everActive", ".ship8_shieldStartDmg", ".timesDied", ".fadeTime", ".evolve_totalActiveTime", ".lastEvolveShipType",
+        ".flameColumnDamage", ".timeplaySound", ".timeSuperFinal", ".timeEndSuper", ".currentSuperWing", ".stunDur", ".miniStunCooldown", ".lastMiniStun", ".ship5levelBull",
+        ".bull6_injExp_dmg", ".bull7evolve_timeTillNextShot", ".ship9laserRayRadius", ".isFireShieldStart", ".isFireMain11", ".countSpecial11", ".dmgCurrent11",
+        ".countHit13", ".timeCooldown13", "/Label shown", "/Emp shown", "/Arming shown",
+    ];
+
+    static (string, Action<ShipGame>, string) Booster(BoosterType kind, Action<ItemInGamePlay> use, string does) => ($"{kind}", _ =>
+    {
+        ItemManager.typeActiveSupport = (int)SupportType.CelestialBlessing;
+        ItemInGamePlay.Instance.Give(kind);
+        use(ItemInGamePlay.Instance);
+    }, does);
+
+    static (string, Action<ShipGame>, string) Debuff(PlayerDebuff kind, string does) => ($"{kind}", game => game.Gun.ApplyDebuff(kind, 3), does);
+
+    static (string, Action<ShipGame>, string) Wing(int wing, string does) => ($"wing {wing}", game =>
+    {
+        DecodeData.Set(GAMESTATE.SUPER_WING + wing, 1);
+        ItemManager.SetSuperWingEquip(1, wing - 1);
+        game.Ship.SuperPower(false, 0, 0);
+    }, does);
+
+    [Fact]
+    public void Each_does_the_same_again_and_leaves_nothing()
+    {
+        using var game = new ShipGame();
+        var enemy = StandingEnemy.Stand(3, 3);
+        var before = Look(game);
+        List<string> wrong = [];
+        foreach (var (name, deed, does) in deeds)
+        {
+            foreach (var time in new[] { "first", "second" })
+                if (See(game, enemy, deed) is var seen && seen != does)
+                    wrong.Add($"{name}, the {time} time: {seen}");
+            before = Compare(name, before, Look(game), wrong);
+            deed(game);
+            game.Run(0.5);
+            game.Ship.Die(true, "a test");
+            game.Run(0.5);
+            game.Battle.Relife(1);
+            game.Run(1.2);
+            if (signs.Where(sign => sign.Holds(game)).Select(static sign => sign.Name).Intersect(troubles).ToArray() is { Length: > 0 } still)
+                wrong.Add($"{name}, cut short by a death: still {string.Join(", ", still)}");
+            See(game, enemy, static _ => { });
+            before = Compare($"{name}, cut short by a death,", before, Look(game), wrong);
+        }
+        Assert.Empty(wrong);
+    }
+
+    [Fact]
+    public void Another_ship_leaves_nothing_to_the_one_that_follows()
+    {
+        using var game = new ShipGame();
+        var enemy = StandingEnemy.Stand(3, 3);
+        var before = Look(game);
+        List<string> wrong = [];
+        foreach (var ship in ShipModel.All.Skip(1))
+        {
+            var seen = See(game, enemy, _ =>
+            {
+                game.Ship.SetShip(ship.Number - 1, 3);
+                game.Run(3);
+                game.Ship.ActivateEvolve(true);
+                game.Run(3);
+                game.Ship.SetShip(0, 3);
+            });
+            if (signs.Any(sign => sign.Name != "safe" && seen.Contains(sign.Name)))
+                wrong.Add($"After ship {ship.Number}: {seen}");
+            before = Compare($"Ship {ship.Number}", before, Look(game), wrong);
+        }
+        Assert.Empty(wrong);
+    }
+
+    /// <summary>The ship at rest: all that its battle notes about it, and what is shown round it.</summary>
+    static Dictionary<string, object> Look(ShipGame game)
+    {
+        Rest(game);
+        return new(ObjectState.Of(game.Ship.Host).Where(static one => (IsNote(one.Key) || IsShown(one.Key)) && !Array.Exists(mayStay, one.Key.EndsWith)));
+
+        static bool IsNote(string what) => what.StartsWith(" Player") && !what.Contains(".sec"); // these are clocks
+
+        static bool IsShown(string what) => what.EndsWith(" shown") && !what.StartsWith("/Ships/") && !what.StartsWith("/Evolve form/");
+    }
+
+    static Dictionary<string, object> Compare(string name, Dictionary<string, object> before, Dictionary<string, object> after, List<string> wrong)
+    {
+        foreach (var (what, then) in before)
+            if (!ObjectState.IsSame(then, after[what]) && then is not "none" && then as string is not ['[', ..]) // made when it is first needed
+                wrong.Add($"{name} leaves {what}: {then}, now {after[what]}");
+        return after;
+    }
+
+    static void Rest(ShipGame game)
+    {
+        game.Gun.levelBull = game.Gun.levelBulletSave = Weapon;
+        game.Ship.Transform.Position = new(0, -4);
+        game.Run(0.5);
+    }
+
+    /// <summary>All that holds until nothing does any more, in seconds, and what an enemy aside has lost.</summary>
+    static string See(ShipGame game, Enemy enemy, Action<ShipGame> deed)
+    {
+        const int Quiet = 90, Longest = 3600;
+        Rand.Seed(3);
+        Rest(game);
+        enemy.hp = enemy.maxHp;
+        var held = new int[signs.Length];
+        deed(game);
+        for (int frame = 0, last = 0; frame < last + Quiet && frame < Longest; frame++)
+        {
+            enemy.Transform.Position = new(3, 3);
+            game.Step();
+            for (var i = 0; i < signs.Length; i++)
+                if (signs[i].Holds(game))
+                    (held[i], last) = (held[i] + 1, frame);
+        }
+        var seen = signs.Zip(held).Where(static sign => sign.Second > 0).Select(static sign => $"{sign.First.Name} {sign.Second / 60.0:0.#}");
+        if (StandingEnemy.Lost(enemy) > 0)
+            seen = seen.Append($"damage {StandingEnemy.Lost(enemy):0}");
+        if (game.Gun.levelBull != Weapon)
+            seen = seen.Append($"weapon {game.Gun.levelBull - Weapon:+0;-0}");
+        return string.Join(", ", seen);
+    }
+}
