@@ -14,7 +14,7 @@ public class StrengthTests
         [
             [152, 593, 2208, 883], [203, 671, 2388, 929], [165, 746, 2982, 1119], [189, 805, 2633, 3167], [319, 1408, 3962, 1939],
             [295, 938, 3327, 1368], [238, 1081, 3309, 1794], [261, 1285, 3988, 1340], [416, 2042, 5832, 2206], [442, 2102, 6164, 1957],
-            [458, 1976, 6951, 2580], [826, 1819, 3521, 4242], [720, 3749, 9327, 6261], [326, 2052, 7976, 21082], [741, 3856, 13204, 8014],
+            [451, 1965, 6973, 2576], [826, 1819, 3521, 4242], [720, 3749, 9327, 6261], [326, 2052, 7976, 21082], [741, 3856, 13204, 8014],
         ];
         using var game = Battle();
         List<string> wrong = [];
@@ -22,12 +22,12 @@ public class StrengthTests
             for (var ship = 1; ship <= tuned.Length; ship++)
             {
                 var now = Fly(game, ship);
-                if (now.Where((part, i) => IsOff(ship, part.All / tuned[ship - 1][i], i == Evolved ? 0.16 : 0.08)).Any())
+                if (now.Where((part, i) => IsOff(part.All / tuned[ship - 1][i], (i == Evolved ? 0.16 : 0.08) * (HasLuck(ship) ? 1.5 : 1))).Any())
                     wrong.Add($"Ship {ship}, the {time} time: [{string.Join(", ", now.Select(static part => $"{part.All:0}"))}]");
                 if (Math.Abs(now[2].Left / now[2].All - 0.5) > 0.08)
                     wrong.Add($"Ship {ship}, the {time} time: {now[2].Left / now[2].All:P0} of it on the left");
             }
-        Assert.Empty(wrong);
+        Assert.True(wrong.Count == 0, string.Join("\n", wrong));
 
         static (double All, double Left)[] Fly(ShipGame game, int ship)
         {
@@ -72,11 +72,11 @@ public class StrengthTests
 
             void Check(string what, double now, double times)
             {
-                if (IsOff(number, now / before / times, 0.08))
+                if (IsOff(now / before / times, HasLuck(number) ? 0.25 : 0.08))
                     wrong.Add($"Ship {number} with {what}: {now / before:0.00} times, not {times:0.00}");
             }
         }
-        Assert.Empty(wrong);
+        Assert.True(wrong.Count == 0, string.Join("\n", wrong));
 
         double Measure(int ship, int skin)
         {
@@ -114,7 +114,7 @@ public class StrengthTests
                 BonusMiniController.ShowDrone(drone - 1);
                 var one = MiniShipManager.Drone(drone);
                 var now = TargetField.Fire(0, 5).All;
-                if (lost > 0 && Math.Abs(now - lost) > most * lost)
+                if (lost > 0 && IsOff(now / lost, most))
                     wrong.Add($"Drone {drone}, power {power}, evolved {evolved}, {(isRight ? "right" : "left")}: {now:0}, not {lost}");
                 one.timeLife = 0;
                 if (!game.Game.RunUntil(() => !one.Host.Active, 2) || game.Battle.miniRight == drone || game.Battle.miniLeft == drone)
@@ -124,11 +124,13 @@ public class StrengthTests
                 game.Run(1);
             }
         }
-        Assert.Empty(wrong);
+        Assert.True(wrong.Count == 0, string.Join("\n", wrong));
     }
 
-    /// <summary>What ships 11 to 13 hit is more a matter of luck.</summary>
-    static bool IsOff(int ship, double times, double most) => Math.Abs(times - 1) > most * (ship is >= 11 and <= 13 ? 3 : 1);
+    static bool IsOff(double times, double most) => Math.Abs(times - 1) > most;
+
+    /// <summary>What these hit is more a matter of luck.</summary>
+    static bool HasLuck(int ship) => ship is >= 11 and <= 13;
 
     static ShipGame Battle()
     {

@@ -9,6 +9,7 @@ public class AgainTests
     static readonly (string Name, Func<ShipGame, bool> Holds)[] signs =
     [
         ("safe", static game => game.Ship.isInvul || game.Ship.isShield || game.Ship.isShieldBubbleActive || ItemManager.isInvi),
+        ("elements", static game => game.Ship.isElementalShieldOn),
         ("half there", static game => game.Ship.isEvading),
         ("glitching", static game => game.Ship.isGlitching),
         ("super", static game => game.Gun.super),
@@ -33,7 +34,7 @@ public class AgainTests
         ("the shield of ship 12", static game => game.Ship.ActiveShield12(3, true), "safe 3"),
         ("a lent shield", static game => game.Ship.LendShield(3), "safe 3"),
         ("golden wings", static game => game.Ship.ActiveShieldHawkWing(), "safe 8"),
-        ("a bubble", static game => game.Ship.ActivateShieldBubble(true, 3), "safe 3"),
+        ("a bubble", static game => game.Ship.ActivateShieldBubble(true, 3), "safe 3, elements 3"),
         ("a safe zone", static game => game.Ship.ActiveSafeZone(0), "safe 3"),
         ("a dodge", static game => game.Ship.Evade(1, true), "half there 1"),
         ("a cloak", static game => game.Ship.EvadeFixedDuration(4, EvadeType.Cloak), "half there 4"),
@@ -42,7 +43,8 @@ public class AgainTests
         ("a flame column", static game => game.Ship.InitFlameColumn(50), ""),
         ("an electric blast", static game => game.Ship.UseEmpBlast(3), "enemy held 3"),
         Booster(BoosterType.Bomb, static boosters => boosters.BoomClick(false, false), "safe 2, damage 1000"),
-        Booster(BoosterType.Shield, static boosters => boosters.InviClick(false), "safe 10"),
+        Shield(ShieldType.Ice, "safe 10, elements 10, hot or cold 10"), Shield(ShieldType.Fire, "safe 10, elements 10, hot or cold 10"),
+        Shield(ShieldType.LA, "elements 15, hot or cold 15"), Shield(ShieldType.Basic, "safe 10"),
         Booster(BoosterType.Support, static boosters => boosters.SupportClick(false), "super 9"),
         ("a chain", static game => game.Gun.FireChainLightning(game.Ship.Transform, 10, 3, true), "damage 10"),
         ("missiles", static game => game.Gun.FireMissileBarrage(10, 5, 0.1f, null, null, null, true), "damage 50"),
@@ -67,7 +69,7 @@ public class AgainTests
         ".WaitShield12", ".checkActive", "everActive", ".ship8_shieldStartDmg", ".timesDied", ".fadeTime", ".evolve_totalActiveTime", ".lastEvolveShipType",
         ".flameColumnDamage", ".timeplaySound", ".timeSuperFinal", ".timeEndSuper", ".currentSuperWing", ".stunDur", ".miniStunCooldown", ".lastMiniStun", ".ship5levelBull",
         ".bull6_injExp_dmg", ".bull7evolve_timeTillNextShot", ".ship9laserRayRadius", ".isFireShieldStart", ".isFireMain11", ".countSpecial11", ".dmgCurrent11",
-        ".countHit13", ".timeCooldown13", "/Label shown", "/Emp shown", "/Arming shown",
+        ".countHit13", ".timeCooldown13", ".shieldType", "/Label shown", "/Emp shown", "/Arming shown",
     ];
 
     static (string, Action<ShipGame>, string) Booster(BoosterType kind, Action<ItemInGamePlay> use, string does) => ($"{kind}", _ =>
@@ -75,6 +77,13 @@ public class AgainTests
         ItemManager.typeActiveSupport = (int)SupportType.CelestialBlessing;
         ItemInGamePlay.Instance.Give(kind);
         use(ItemInGamePlay.Instance);
+    }, does);
+
+    static (string, Action<ShipGame>, string) Shield(ShieldType kind, string does) => ($"a shield of {kind}", game =>
+    {
+        game.Gun.shieldType = kind;
+        ItemInGamePlay.Instance.Give(BoosterType.Shield);
+        ItemInGamePlay.Instance.InviClick(false);
     }, does);
 
     static (string, Action<ShipGame>, string) Debuff(PlayerDebuff kind, string does) => ($"{kind}", game => game.Gun.ApplyDebuff(kind, 3), does);
@@ -110,7 +119,7 @@ public class AgainTests
             See(game, enemy, static _ => { });
             before = Compare($"{name}, cut short by a death,", before, Look(game), wrong);
         }
-        Assert.Empty(wrong);
+        Assert.True(wrong.Count == 0, string.Join("\n", wrong));
     }
 
     [Fact]
@@ -134,7 +143,7 @@ public class AgainTests
                 wrong.Add($"After ship {ship.Number}: {seen}");
             before = Compare($"Ship {ship.Number}", before, Look(game), wrong);
         }
-        Assert.Empty(wrong);
+        Assert.True(wrong.Count == 0, string.Join("\n", wrong));
     }
 
     /// <summary>The ship at rest: all that its battle notes about it, and what is shown round it.</summary>

@@ -176,7 +176,7 @@ public class ArmTests
             }
         }
         LaunchOptions.Current.Level = 0;
-        Assert.Empty(wrong);
+        Assert.True(wrong.Count == 0, string.Join("\n", wrong));
     }
 
     /// <summary>An enemy comes close to the ship and fires at it.</summary>
