@@ -17,7 +17,7 @@ public class AgainTests
         ("stronger", static game => game.Gun.damageMult > 1),
         ("silent", static game => game.Gun.CheckShootBanned()),
         ("held", static game => !game.Gun.canMove || game.Gun.stunDur > 0.01f || game.Gun.isSlow),
-        ("ill", static game => Enum.GetValues<PlayerDebuff>().Any(game.Gun.HasDebuff)),
+        ("ill", static game => game.Gun.debuffStatus.ContainsValue(true)),
         ("hot or cold", static game => game.Ship.temperature != Player.TEMPERATURE_DEFAULT),
         ("company", static _ => MiniShipManager.instance.miniships.Any(static drone => drone.Host.Active)),
         ("fire", static _ => Scenes.Find<WKBurningZone>() != null),
@@ -67,9 +67,9 @@ public class AgainTests
     [
         "Until", "EndTime", ".timeBubblePop", ".bubbleSeconds", ".celestialBlessingEnd", ".cooldownShield8", ".cooldownShield12", ".WaitShield8",
         ".WaitShield12", ".checkActive", "everActive", ".ship8_shieldStartDmg", ".timesDied", ".fadeTime", ".evolve_totalActiveTime", ".lastEvolveShipType",
-        ".flameColumnDamage", ".timeplaySound", ".timeSuperFinal", ".timeEndSuper", ".currentSuperWing", ".stunDur", ".miniStunCooldown", ".lastMiniStun", ".ship5levelBull",
-        ".bull6_injExp_dmg", ".bull7evolve_timeTillNextShot", ".ship9laserRayRadius", ".isFireShieldStart", ".isFireMain11", ".countSpecial11", ".dmgCurrent11",
-        ".countHit13", ".timeCooldown13", ".shieldType", "/Label shown", "/Emp shown", "/Arming shown",
+        ".flameColumnDamage", ".timeplaySound", ".timeSuperFinal", ".timeEndSuper", ".currentSuperWing", ".stunDur", ".miniStunCooldown", ".lastMiniStun",
+        ".ship5levelBull", ".bull6_injExp_dmg", ".bull7evolve_timeTillNextShot", ".ship9laserRayRadius", ".isFireShieldStart", ".isFireMain11",
+        ".countSpecial11", ".dmgCurrent11", ".countHit13", ".timeCooldown13", ".shieldType", "/Label shown", "/Emp shown", "/Arming shown",
     ];
 
     static (string, Action<ShipGame>, string) Booster(BoosterType kind, Action<ItemInGamePlay> use, string does) => ($"{kind}", _ =>
@@ -107,7 +107,7 @@ public class AgainTests
             foreach (var time in new[] { "first", "second" })
                 if (See(game, enemy, deed) is var seen && seen != does)
                     wrong.Add($"{name}, the {time} time: {seen}");
-            before = Compare(name, before, Look(game), wrong);
+            before = Compare(name, before, Look(game), wrong); // or the death before that
             deed(game);
             game.Run(0.5);
             game.Ship.Die(true, "a test");
@@ -117,7 +117,6 @@ public class AgainTests
             if (signs.Where(sign => sign.Holds(game)).Select(static sign => sign.Name).Intersect(troubles).ToArray() is { Length: > 0 } still)
                 wrong.Add($"{name}, cut short by a death: still {string.Join(", ", still)}");
             See(game, enemy, static _ => { });
-            before = Compare($"{name}, cut short by a death,", before, Look(game), wrong);
         }
         Assert.True(wrong.Count == 0, string.Join("\n", wrong));
     }
