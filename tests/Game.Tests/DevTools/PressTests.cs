@@ -30,7 +30,7 @@ public sealed partial class PressTests
         {
             foreach (var deed in Kept.Read(Folder, group).Where(static line => !line.StartsWith(' ')))
             {
-                if (WaitScene.IsLeaving || InAppManager.Credit < Credits)
+                if (WaitScene.IsLeaving || Scenes.Find<Gallery>() == null || InAppManager.Credit < Credits)
                 {
                     game.Dispose();
                     game = Begin();

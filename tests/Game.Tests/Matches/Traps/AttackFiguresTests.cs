@@ -1,0 +1,103 @@
+namespace Torvane.Tests;
+
+/// <summary>
+/// What each attack of other players puts on the field: how much harm for how long, where, with what pictures, and what it does to ship and enemies. The second
+/// one does the same, and whatever grows is stronger. See <see cref="Kept"/>.
+/// </summary>
+public sealed class AttackFiguresTests : IDisposable
+{
+    const int PerSecond = 5, Silence = 4, Longest = 40;
+
+    readonly TestGame game = TestBattle.Load();
+
+    public AttackFiguresTests()
+    {
+        TrapManager.InitInstance();
+        GameManager.state = GameManager.State.Playing;
+        LevelManager.Instance.On = false; // no waves
+        Player.Instance.SetInvul(100_000);
+        PlayerController.Instance.shootBanned = true;
+        game.Run(4);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Each_attack_does_what_it_did()
+    {
+        List<string> found = [];
+        foreach (var (mark, method) in Marked.Methods<AttacksAttribute>().DistinctBy(static one => one.Method).OrderBy(static one => (one.Mark.Type, one.Mark.Number, one.Mark.Skin)))
+        {
+            var attack = PvpAttack.Of(mark.Type, mark.Number, mark.Skin);
+            found.Add(Tell($"{mark.Type} {mark.Number}{(mark.Skin > 0 ? $" in look {mark.Skin}" : "")}", attack.Strike, wait: 6));
+        }
+        Kept.Check("Attacks", "All", found);
+    }
+
+    [Fact]
+    public void Each_drone_does_what_it_did()
+    {
+        List<string> found = [];
+        for (var drone = 1; drone <= DronePVPSkill.Count; drone++)
+            foreach (var skin in (int[])[2, 6])
+                found.Add(Tell($"Drone {drone} in look {skin}", level => Assert.True(TrapManager.instance.ActiveSkillDrone(drone, isTry: true, skin, level))));
+        Kept.Check("Attacks", "Drones", found);
+    }
+
+    string Tell(string name, Action<int> strike, int wait = 0)
+    {
+        var (first, again, grown) = (Strike(() => strike(0), wait), Strike(() => strike(0), wait), Strike(() => strike(2), wait));
+        return $"{name}: {first}{(IsLike(again, first) ? "" : $" | again: {again}")}{(IsLike(grown, first) ? "" : $" | evolved: {grown}")}";
+    }
+
+    /// <summary>Chance and the ship's place make a little difference.</summary>
+    static bool IsLike(Figures one, Figures other) =>
+        one.Signs == other.Signs && Math.Abs(one.Seconds - other.Seconds) <= 2 && Math.Abs(one.Harm - other.Harm) <= 5 + other.Harm / 5;
+
+    sealed record Figures(int Seconds, int Harm, int High, string Signs)
+    {
+        public override string ToString() => $"{Seconds} s, {Harm} harm at {High}, {Signs}";
+    }
+
+    /// <summary>Whatever could hit the ship now, or soon will.</summary>
+    static IEnumerable<Component> Hazards() =>
+    [
+        .. Scenes.FindAll<Collider>().Where(static area => area.Running && area.Host.Tag == "Ebull"), .. Scenes.FindAll<MarkedStrike>(), .. Scenes.FindAll<AreaBlast>(),
+        .. Scenes.FindAll<LineLaser>().Where(static beam => beam.Running && beam.Host.Active && (beam.mask & Layers.Mask(Layers.Player)) != 0),
+    ];
+
+    Figures Strike(Action strike, int wait)
+    {
+        Rand.Seed(1);
+        var (ship, gun) = (Player.Instance, PlayerController.Instance);
+        ship.Transform.Position = new(0, -3);
+        foreach (var debuff in Enum.GetValues<PlayerDebuff>())
+            gun.RemoveDebuff(debuff);
+        strike();
+        var (harm, y, last) = (0, 0f, 0);
+        SortedSet<string> more = [];
+        for (var step = 1; step < Longest * PerSecond && step - Math.Max(last, wait * PerSecond) < Silence * PerSecond; step++)
+        {
+            game.Step(60 / PerSecond);
+            foreach (var hazard in Hazards())
+            {
+                (harm, last) = (harm + 1, step);
+                y += hazard.Transform.Position.Y;
+            }
+            if (Scenes.FindAll<DronePVPSkill>().Count > 0)
+                last = step;
+            foreach (var sprite in Scenes.FindAll<SpriteRenderer>())
+                if (sprite.Running && sprite.Host.Active && sprite.Picture?.Path is { } path && (path.StartsWith("rivals/", StringComparison.Ordinal) || path.StartsWith("traps/", StringComparison.Ordinal)))
+                {
+                    more.Add(path[(path.LastIndexOf('/') + 1)..]);
+                    last = step;
+                }
+            more.UnionWith(Enum.GetValues<PlayerDebuff>().Where(debuff => debuff != 0 && gun.HasDebuff(debuff)).Select(static debuff => $"{debuff}"));
+            var traps = TrapManager.instance;
+            foreach (var (isOn, change) in new[] { (traps.isShield, $"{traps.maxEnemyShield} shields"), (traps.isFrozen, "frost"), (traps.isBombBullet, "bombs") })
+                if (isOn)
+                    (last, _) = (step, more.Add(change));
+        }
+        return new(last / PerSecond, harm, harm == 0 ? 0 : (int)MathF.Round(y / harm), string.Join(' ', more));
+    }
+}
