@@ -38,7 +38,12 @@ public class WKEnemyReEnabler : Component
         (wereDead ? onRespawnAllDead : onRespawn)?.Invoke();
     }
 
-    protected override void OnBegin() => Run(CorCheck());
+    protected override void OnEnabled()
+    {
+        // Who has fallen in its last life has rested since.
+        allDead = !Array.Exists(enemies, static enemy => enemy is { hp: > 0 });
+        Run(CorCheck());
+    }
 
     IEnumerator<Wait> CorCheck()
     {
