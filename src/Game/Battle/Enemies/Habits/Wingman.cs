@@ -28,15 +28,7 @@ public sealed class Wingman : Component
     protected override void OnEnabled()
     {
         isThere = false;
-        if (alone.Count == 0)
-        {
-            alone.Add(this);
-            Run(Fly());
-            return;
-        }
-        partner = alone[0];
-        partner.partner = this;
-        alone.Clear();
+        Run(FindPartner());
     }
 
     /// <summary>Who is left flies alone, and shoots.</summary>
@@ -58,6 +50,20 @@ public sealed class Wingman : Component
                 other.Run(other.Fly());
             }
         }
+    }
+
+    IEnumerator<Wait> FindPartner()
+    {
+        yield return Wait.Frame; // the pool shows each new one for a moment, and would part a pair with it
+        if (alone.Count == 0)
+        {
+            alone.Add(this);
+            Run(Fly());
+            yield break;
+        }
+        partner = alone[0];
+        partner.partner = this;
+        alone.Clear();
     }
 
     IEnumerator<Wait> Fly()
