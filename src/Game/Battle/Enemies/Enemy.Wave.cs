@@ -71,6 +71,7 @@ public partial class Enemy
         WKDebug.Log(DevId.Quessa, "Enemy StartNew");
         mTransform ??= Transform;
         ShowType();
+        ScheduleStartAnim();
         TakePaint();
         if (shootingAllowed)
         {
@@ -105,7 +106,6 @@ public partial class Enemy
             ShowTablePictures(typeEnemy);
         else if (imgChange != null)
             imgChange.ChangeAll(typeEnemy, false);
-        ScheduleStartAnim();
     }
 
     void ShowTablePictures(int index)

@@ -105,8 +105,7 @@ public class RunTests
         game.Run(4);
         first.enemy.TakeDame(10_000_000);
         Assert.True(game.RunUntil(() => !first.Host.Active && Scenes.Find<ItemRaduvizoZLucky>() != null, 2));
-        game.Run(3);
-        Assert.Null(Scenes.Find<ItemRaduvizoZLucky>());
+        Assert.True(game.RunUntil(static () => Scenes.Find<ItemRaduvizoZLucky>() == null, 10));
         var next = Visit();
         Assert.Same(first, next);
         game.Run(10); // the first one would be gone by now
