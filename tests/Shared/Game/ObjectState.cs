@@ -14,6 +14,7 @@ public static class ObjectState
     const int Deep = 2, Most = 40;
 
     static readonly Assembly engine = typeof(Component).Assembly;
+    static readonly IEnumerable routines = Running("Routines", "running"), calls = Running("DelayedCalls", "pending");
     static readonly Dictionary<Type, (string Name, Func<object, object> Read)[]> plans = [];
 
     /// <summary>Values by their place, as "Body/Wing SpriteRenderer.Alpha".</summary>
@@ -24,6 +25,19 @@ public static class ObjectState
         return state;
     }
 
+    /// <summary>What its components do by and by: their routines, and the calls that are to come, each by the name of its method.</summary>
+    public static List<string> Doings(SceneObject thing)
+    {
+        List<string> doings = [];
+        foreach (var (all, what) in new[] { (routines, "steps"), (calls, "action") })
+            foreach (var one in all)
+                if (Read(one, "owner") is Component { IsDestroyed: false } owner && IsBelow(owner.Host.Transform, thing.Transform)
+                    && !(bool)(Read(one, "Ended") ?? Read(one, "cancelled")))
+                    doings.Add($"{owner.GetType().Name}.{(Read(one, what) is Delegate call ? call.Method.Name : Read(one, what).GetType().Name)}");
+        doings.Sort(StringComparer.Ordinal);
+        return doings;
+    }
+
     /// <summary>Whether a player would see no difference: what floats or breathes is never quite where it was.</summary>
     public static bool IsSame(object one, object other) => (one, other) switch
     {
@@ -31,6 +45,18 @@ public static class ObjectState
         (float before, float after) => before == after || MathF.Abs(before - after) < 0.001f * MathF.Abs(before),
         _ => Equals(one, other),
     };
+
+    static IEnumerable Running(string type, string list) =>
+        (IEnumerable)engine.GetType("Torvane.Engine." + type).GetField(list, BindingFlags.Static | BindingFlags.NonPublic).GetValue(null);
+
+    static object Read(object one, string name) => one.GetType().GetField(name, Own)?.GetValue(one) ?? one.GetType().GetProperty(name, Own)?.GetValue(one);
+
+    static bool IsBelow(Transform one, Transform top)
+    {
+        while (one != null && one != top)
+            one = one.Parent;
+        return one != null;
+    }
 
     static void Read(SceneObject thing, string path, Dictionary<string, object> state)
     {

@@ -17,6 +17,9 @@ public sealed class SecondLifeTests : IDisposable
     readonly TestGame game = TestBattle.Load();
     readonly SceneObject hole = new SceneObject("Hole").Place();
 
+    /// <summary>Of the last one.</summary>
+    List<string> doings;
+
     public void Dispose() => game.Dispose();
 
     [Fact]
@@ -29,13 +32,16 @@ public sealed class SecondLifeTests : IDisposable
         List<string> left = [];
         foreach (var template in Content.All("Pools/").Concat(Content.All("EnemyBulls/")).ToArray())
         {
-            if (template.Path == "Pools/Bonus")
-                continue; // it brings what the ship lacks
+            if (template.Path is "Pools/Bonus" or "Pools/RaduvizoZSkillBox")
+                continue; // one brings what the ship lacks, and the other cannot break so soon
             Live(template, Use);
+            var begun = doings;
             var (first, second) = (Live(template), Live(template));
             Live(template, Harm);
             game.Run(0.2);
             var third = Live(template);
+            if (!begun.SequenceEqual(doings))
+                left.Add($"{template.Path} does {string.Join(", ", begun)} and later {string.Join(", ", doings)}");
             foreach (var (what, before) in first)
             {
                 var (again, now) = (second.GetValueOrDefault(what), third.GetValueOrDefault(what));
@@ -69,6 +75,7 @@ public sealed class SecondLifeTests : IDisposable
             rock.SetInfo(isHard ? 3 : 1, 50, 2, false, 0, 10, isIron: false, isExplose: isHard && !rock.hasOneLook);
         game.Step(2);
         var state = ObjectState.Of(thing);
+        doings = ObjectState.Doings(thing);
 
         var other = isHard ? PoolUtils.Spawn(template, new(0.3f, 2)) : null; // some melt together
         fate?.Invoke(thing);

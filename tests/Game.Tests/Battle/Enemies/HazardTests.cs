@@ -1,0 +1,43 @@
+namespace Torvane.Tests;
+
+/// <summary>What makes the field dangerous as long as a wave lasts, or helps.</summary>
+public class HazardTests
+{
+    const int Look = 10; // frames from one look to the next
+
+    [Fact]
+    public void Each_brings_something_of_its_own_and_leaves_nothing_deadly_behind()
+    {
+        using var battle = new ShipGame();
+        battle.Ship.canDie = false;
+        battle.Gun.shootBanned = true;
+        Dictionary<string, string> known = [];
+        foreach (var template in Content.All("Hazards/").ToArray())
+        {
+            Rand.Seed(2);
+            var usual = Seen();
+            var hazard = template.Make();
+            SortedSet<string> brought = [];
+            for (var frame = 0; frame < 10 * 60; frame += Look)
+            {
+                battle.Game.Step(Look);
+                brought.UnionWith(Seen());
+                // Some help waits until the ship comes for it.
+                battle.Gun.Transform.Position = Scenes.FindAll<SpriteRenderer>().Find(static one => one.Host.Name == "Waiting")?.Transform.Position ?? new(0, -4);
+            }
+            brought.ExceptWith(usual);
+            var what = string.Join(", ", brought);
+            Assert.True(what != "" && known.TryAdd(what, template.Path), $"{template.Path} brings {(what == "" ? "nothing" : $"the same as {known[what]}: {what}")}.");
+
+            hazard.Destroy();
+            foreach (var guest in GameManager.aliveEnemies.ToArray())
+                guest.Kill();
+            Assert.True(battle.Game.RunUntil(static () => !Scenes.FindAll<Collider>().Exists(static one => one.Host.Layer == Layers.EnemyBullet), 30),
+                $"{template.Path} does not end.");
+        }
+    }
+
+    /// <summary>The pictures and effects that are there.</summary>
+    static HashSet<string> Seen() =>
+        [.. Scenes.FindAll<SpriteRenderer>().Select(static one => one.Picture?.Path ?? one.Host.Name), .. Scenes.FindAll<Particles>().Select(static one => one.Host.Name)];
+}
