@@ -634,18 +634,20 @@ public class CampaignBossTests
         using var game = new TestGame();
         var boss = Meet(game, level, 3);
         PlayerController.Instance.shootBanned = true;
-        var way = new WayThrough();
+        var (way, watch) = (new WayThrough(), new BossWatch(level));
         for (var phase = 0; phase < boss.phaseShots.Length; phase++)
         {
             for (var frame = 0; frame < 60 * 60; frame++)
             {
                 PlayerController.Instance.Transform.Position = new(MathF.Sin((float)Time.Now) * swing, -4);
                 game.Step();
-                way.Step();
+                if (way.Step())
+                    watch.Step(boss, way.colliders);
                 Assert.True(way.Room > 0.1f, $"{boss.currentClipName} leaves {way.Room:0%} of the field.");
             }
             foreach (var one in WKBossController.instances.ToArray())
                 one.KillCurrentPhase(false);
         }
+        Assert.True(watch.Faults == "", watch.Faults);
     }
 }

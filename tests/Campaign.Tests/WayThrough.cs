@@ -13,7 +13,8 @@ sealed class WayThrough
 
     const ulong All = (1UL << Rows) - 1;
 
-    readonly List<Collider> deadly = [];
+    /// <summary>All that there were at the last look.</summary>
+    public readonly List<Collider> colliders = [];
 
     /// <summary>Each has a bit for each of its rows.</summary>
     ulong[] columns = [.. Enumerable.Repeat(All, Columns)];
@@ -23,18 +24,20 @@ sealed class WayThrough
     /// <summary>The share of all places.</summary>
     public float Room { get; private set; } = 1;
 
-    public void Step()
+    /// <summary>Answers whether it has looked, which it does not in each frame.</summary>
+    public bool Step()
     {
         if (++frames % FramesPerStep != 0)
-            return;
+            return false;
         for (var reach = Speed * FramesPerStep / 60; reach > Cell / 2; reach -= Cell)
             Grow();
-        deadly.Clear();
-        Scenes.FindAll(deadly);
-        foreach (var collider in deadly)
+        colliders.Clear();
+        Scenes.FindAll(colliders);
+        foreach (var collider in colliders)
             if (collider.Host.Tag is "Ebull" or "ShieldEnemy" && collider.Host.InParents<Player>() == null)
                 Wipe(collider);
         Room = columns.Sum(BitOperations.PopCount) / (float)(Columns * Rows);
+        return true;
     }
 
     void Grow()
