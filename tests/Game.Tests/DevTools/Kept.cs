@@ -1,8 +1,8 @@
 namespace Torvane.Tests;
 
 /// <summary>
-/// What tests found the last time, in files beside them. Where a change is meant, KEEP=1 ./test NAME writes them anew; what has changed there is to be read before it
-/// goes in.
+/// What tests found the last time, in files beside them. Where a change is meant, KEEP=1 ./test NAME writes them anew; what has changed there is to be read
+/// before it goes in.
 /// </summary>
 static class Kept
 {

@@ -16,8 +16,12 @@ public sealed partial class PressTests
     static readonly string[] unnoticed =
     [
         "UserCountVideo", "CountClickRewarded", "CountOpenRewarded", "EVENT_BOSS_PILOT", "EVENT_DRONE_PILOT", "EVENT_PVP_PILOT", "EVENT_STONE_PILOT",
-        "PILOT_EVENT", "PILOT_SALING", "GoldEarnedTodayNew", "CrystalEarnedTodayNew", "StoneEarnedToday", "CurrentWeekyQuestNew", "TECH_UPGRADE", "Music", "Sound",
+        "PILOT_EVENT", "PILOT_SALING", "GoldEarnedTodayNew", "CrystalEarnedTodayNew", "StoneEarnedToday", "CurrentWeekyQuestNew", "TECH_UPGRADE",
+        "Music", "Sound",
     ];
+
+    static readonly BoardManager[] boards =
+        [LuckLotteryManager.Instance, LuckyDrawManager.Instance, MysticalDiamondManager.Instance, DragonNestManager.Instance];
 
     public static TheoryData<string> Groups => [.. Kept.Names(Folder)];
 
@@ -62,8 +66,7 @@ public sealed partial class PressTests
         game.ShowPage($"{group}/{deed[0]}");
         game.Run(1);
         if (group == "Boards")
-            foreach (BoardManager board in (object[])[LuckLotteryManager.Instance, LuckyDrawManager.Instance, MysticalDiamondManager.Instance, DragonNestManager.Instance])
-                board.Save(); // as it lies there
+            Array.ForEach(boards, static board => board.Save()); // as it lies there
         var (page, before) = (PopupManager.Instance.Top, PageText.Now().Split(" · "));
         yield return "    " + Press(game, deed[1]);
         if (PopupManager.Instance.Top != page || WaitScene.IsLeaving)

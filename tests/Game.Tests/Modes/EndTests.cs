@@ -71,8 +71,8 @@ public class EndTests
     static (int Gold, int Crystals) Purse => (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl));
 
     /// <summary>
-    /// What the result says, and where its golden button leads; without one it is where the player finds himself. Below that stands all that the battle has moved
-    /// in the save, from its fare to its quests and records.
+    /// What the result says, and where its golden button leads; without one it is where the player finds himself. Below that stands all that the battle has
+    /// moved in the save, from its fare to its quests and records.
     /// </summary>
     public static TheoryData<string, string, string, string, string> Ends => new()
     {
