@@ -63,6 +63,9 @@ public class EndTests
         ["trial"] = static () => Fly("Loading", 0),
     };
 
+    /// <summary>The health of the greatest boss that was met.</summary>
+    static int strongest;
+
     static UIGameplay Screen => UIGameplay.instance;
 
     static Component Result => Scenes.FindAll<ShortResult>().FirstOrDefault(static result => result.Host.Active) as Component
@@ -72,150 +75,150 @@ public class EndTests
 
     /// <summary>
     /// What the result says, and where its golden button leads; without one it is where the player finds himself. Below that stands all that the battle has
-    /// moved in the save, from its fare to its quests and records.
+    /// moved in the save, from its fare to its quests and records, and the health of its greatest boss.
     /// </summary>
-    public static TheoryData<string, string, string, string, string> Ends => new()
+    public static TheoryData<string, string, string, string, string, int> Ends => new()
     {
         { "level 61", "fell", "DEFEAT | LEVEL 61 | MEDIUM | Wave 1 of 10", "LEVEL 61",
-            "DAILY_QUEST_PROGRESS1+1 NewbieEvent_LastDayProgressCampaign+1 TotalTurn0+1 loseCounter+1 timesPassWaveCampaign+1" },
+            "DAILY_QUEST_PROGRESS1+1 NewbieEvent_LastDayProgressCampaign+1 TotalTurn0+1 loseCounter+1 timesPassWaveCampaign+1", 0 },
         { "level 61", "revived, won", "VICTORY | LEVEL 61 | MEDIUM", "ChoseLevel",
             "DAILY_QUEST_PROGRESS1+1 DTCampaign+1000 GOLD+5000 LEVEL+1 NewbieEvent_LastDayProgressCampaign+2 PASS_CAMPAIGN61+1 " +
-                "WEEKLY_QUEST_PROGRESS3+5000 timesPassWaveCampaign+10 timesVictoryCampaign+1" },
+                "WEEKLY_QUEST_PROGRESS3+5000 timesPassWaveCampaign+10 timesVictoryCampaign+1", 0 },
         { "level 61", "left", "", "Home",
-            "timesPassWaveCampaign+1" },
+            "timesPassWaveCampaign+1", 0 },
         { "level 12, hard", "won", "VICTORY | LEVEL 12 | HARD", "ChoseLevel",
             "BossWinLoss.MaskedRegent.wins+1 CRYSTAl+1 DAILY_QUEST_PROGRESS1+1 DTCampaign+1000 DropStoneBoss12+1 GOLD+3200 GOLDEN_LIFE+4 " +
                 "NewbieEvent_LastDayProgressCampaign+1 PASS_CAMPAIGN12+2 STONE_COLLECT_GAMEPLAY3+1 WEEKLY_QUEST_PROGRESS2+1 " +
                 "WEEKLY_QUEST_PROGRESS3+3200 WEEKLY_QUEST_PROGRESS4+1 WinBoss121+1 timesKillboss+1 timesPassWaveCampaign+10 " +
-                "timesVictoryCampaign+1" },
+                "timesVictoryCampaign+1", 3586 },
         { "level 12, crazy", "cleared 2, fell", "DEFEAT | LEVEL 12 | CRAZY | Wave 3 of 10", "LEVEL 12",
-            "DAILY_QUEST_PROGRESS1+1 DTCampaign+66 GOLD+66 NewbieEvent_LastDayProgressCampaign+1 WEEKLY_QUEST_PROGRESS3+66 timesPassWaveCampaign+3" },
+            "DAILY_QUEST_PROGRESS1+1 DTCampaign+66 GOLD+66 NewbieEvent_LastDayProgressCampaign+1 WEEKLY_QUEST_PROGRESS3+66 timesPassWaveCampaign+3", 0 },
         { "the last level", "won", "VICTORY | LEVEL 200 | MEDIUM", "Home",
             "BossWinLoss.Unmaker.wins+1 CRYSTAl+1 DAILY_QUEST_PROGRESS1+1 DTCampaign+1000 DropStoneBoss200+1 EXPERT_ITEM.0.id+20 GOLD+12000 " +
                 "GOLDEN_LIFE+4 LEVEL_BOSS+140 LevelBoss+140 MATRIX_VALUE_ITEM420+2 NewbieEvent_LastDayProgressCampaign+1 PASS_CAMPAIGN200+1 " +
                 "STONE_COLLECT_GAMEPLAY9+1 WEEKLY_QUEST_PROGRESS2+1 WEEKLY_QUEST_PROGRESS3+12000 WEEKLY_QUEST_PROGRESS4+1 WinBoss2000+1 " +
-                "timesKillboss+1 timesPassWaveCampaign+10 timesVictoryCampaign+1" },
+                "timesKillboss+1 timesPassWaveCampaign+10 timesVictoryCampaign+1", 23328 },
         { "endless 1", "cleared 2, fell", "DEFEAT | STAGE 1 | Waves beaten: 2/10", "ENDLESS",
             "BATTLE_PASS_PROGRESS1+3 DTEndless+20 EndlessWaveIndex+2 FIRST_PLAY_ENDLESS+1 GOLD+20 NewbieEvent_LastDayProgressEndless+1 " +
-                "WEEKLY_QUEST_PROGRESS3+20 highestEndlessWave+2 timesPlayEndless+1" },
+                "WEEKLY_QUEST_PROGRESS3+20 highestEndlessWave+2 timesPlayEndless+1", 0 },
         { "endless 1", "left", "", "Home",
-            "FIRST_PLAY_ENDLESS+1" },
+            "FIRST_PLAY_ENDLESS+1", 0 },
         { "endless 3", "revived, won", "VICTORY | STAGE 3", "ChoseLevel",
             "BATTLE_PASS_PROGRESS1+20 CRYSTAl+2 CountSaveMe+1 DTEndless+460 FIRST_PLAY_ENDLESS+1 GOLD+5460 " +
                 "NewbieEvent_LastDayProgressEndless+1 SaveLife+1 WEEKLY_QUEST_PROGRESS2+5 WEEKLY_QUEST_PROGRESS3+5460 WEEKLY_QUEST_PROGRESS4+2 " +
-                "mileStoneWave+3 timesKillboss+5 timesPlayEndless+1" },
+                "mileStoneWave+3 timesKillboss+5 timesPlayEndless+1", 2060 },
         { "boss 20", "fell", "DEFEAT | Glass Widow | LEVEL 20 · EASY | 99% health left", "LoadingBoss",
-            "BossWinLoss.GlassWidow.losses+1 DAILY_QUEST_PROGRESS4+1 FIRST_PLAY_BOSS+1 NewbieEvent_LastDayProgressBoss+1" },
+            "BossWinLoss.GlassWidow.losses+1 DAILY_QUEST_PROGRESS4+1 FIRST_PLAY_BOSS+1 NewbieEvent_LastDayProgressBoss+1", 0 },
         { "boss 20", "fell with the boss", "DEFEAT | Glass Widow | LEVEL 20 · EASY", "LoadingBoss",
-            "BossWinLoss.GlassWidow.losses+1 DAILY_QUEST_PROGRESS4+1 FIRST_PLAY_BOSS+1 NewbieEvent_LastDayProgressBoss+1" },
+            "BossWinLoss.GlassWidow.losses+1 DAILY_QUEST_PROGRESS4+1 FIRST_PLAY_BOSS+1 NewbieEvent_LastDayProgressBoss+1", 3628 },
         { "boss 20", "revived, won", "VICTORY | Glass Widow | LEVEL 20 · EASY", "ChoseLevel",
             "BATTLE_PASS_PROGRESS2+1 BattleBossKilled4+1 BossWinLoss.GlassWidow.wins+1 CRYSTAl+1 DAILY_QUEST_PROGRESS4+1 DTBoss+700 " +
                 "FIRST_PLAY_BOSS+1 FirstDropCrystalBoss+1 GOLD+700 NewbieEvent_LastDayProgressBoss+1 StarBoss20+1 WEEKLY_QUEST_PROGRESS2+1 " +
-                "WEEKLY_QUEST_PROGRESS3+700 WEEKLY_QUEST_PROGRESS4+1 timesKillboss+1" },
+                "WEEKLY_QUEST_PROGRESS3+700 WEEKLY_QUEST_PROGRESS4+1 timesKillboss+1", 3628 },
         { "boss 20", "left", "", "Home",
-            "FIRST_PLAY_BOSS+1" },
+            "FIRST_PLAY_BOSS+1", 0 },
         { "boss rush", "won", "VICTORY | Lantern Moth | LEVEL 1", "BossRushHome",
             "BATTLE_PASS_PROGRESS2+1 BOSS_RUSH_HIGHEST_LV_BEAT+1 BOSS_RUSH_SHIP+2 BattleBossKilled0+1 BossWinLoss.LanternMoth.wins+1 " +
-                "CRYSTAl+1 DAILY_QUEST_PROGRESS9+1 WEEKLY_QUEST_PROGRESS2+1 WEEKLY_QUEST_PROGRESS4+1 timesKillboss+1" },
+                "CRYSTAl+1 DAILY_QUEST_PROGRESS9+1 WEEKLY_QUEST_PROGRESS2+1 WEEKLY_QUEST_PROGRESS4+1 timesKillboss+1", 2811 },
         { "boss rush", "late", "DEFEAT | Lantern Moth | LEVEL 1 · 100% health left · Time is up.", "BossRushHome",
-            "BOSS_RUSH_SHIP+2 BossWinLoss.LanternMoth.losses+1 DAILY_QUEST_PROGRESS9+1" },
+            "BOSS_RUSH_SHIP+2 BossWinLoss.LanternMoth.losses+1 DAILY_QUEST_PROGRESS9+1", 0 },
         { "mini-bosses 3", "won", "VICTORY | STAGE 3/20 | Mini-bosses beaten: 3/3", "ChoseLevel",
             "CRYSTAl+3 DAILY_QUEST_PROGRESS4+1 GOLD+4000 MINI_BOSS_STAGE+3 NewbieEvent_LastDayProgressBoss+1 WEEKLY_QUEST_PROGRESS2+3 " +
-                "WEEKLY_QUEST_PROGRESS3+4000 WEEKLY_QUEST_PROGRESS4+3 timesKillboss+3" },
+                "WEEKLY_QUEST_PROGRESS3+4000 WEEKLY_QUEST_PROGRESS4+3 timesKillboss+3", 2409 },
         { "mini-bosses 3", "cleared 2, fell", "DEFEAT | STAGE 3/20 | Mini-bosses beaten: 2/3", "LoadingMiniBoss",
             "CRYSTAl+2 DAILY_QUEST_PROGRESS4+1 GOLD+200 MINI_BOSS_STAGE+2 NewbieEvent_LastDayProgressBoss+1 WEEKLY_QUEST_PROGRESS2+2 " +
-                "WEEKLY_QUEST_PROGRESS3+200 WEEKLY_QUEST_PROGRESS4+2 timesKillboss+2" },
+                "WEEKLY_QUEST_PROGRESS3+200 WEEKLY_QUEST_PROGRESS4+2 timesKillboss+2", 2409 },
         { "mini-bosses 3 again", "won", "VICTORY | STAGE 3/20 | Mini-bosses beaten: 3/3", "ChoseLevel",
             "CRYSTAl+3 DAILY_QUEST_PROGRESS4+1 GOLD+300 MINI_BOSS_STAGE+5 NewbieEvent_LastDayProgressBoss+1 WEEKLY_QUEST_PROGRESS2+3 " +
-                "WEEKLY_QUEST_PROGRESS3+300 WEEKLY_QUEST_PROGRESS4+3 timesKillboss+3" },
+                "WEEKLY_QUEST_PROGRESS3+300 WEEKLY_QUEST_PROGRESS4+3 timesKillboss+3", 2409 },
         { "hero 2-4", "revived, won", "VICTORY | BIOTOX | LEVEL 4", "ChoseLevel",
             "CRYSTAl+2 Energy_Time-4 GOLD-2100 LEVEL_HERO+15 NewbieEvent_LastDayProgressConsume_Energy+4 TOTAL_GOLD_SPEND+4000 " +
-                "WEEKLY_QUEST_PROGRESS2+1 WEEKLY_QUEST_PROGRESS3+1900 WEEKLY_QUEST_PROGRESS4+2 passLevelHero+14 timesKillboss+1" },
+                "WEEKLY_QUEST_PROGRESS2+1 WEEKLY_QUEST_PROGRESS3+1900 WEEKLY_QUEST_PROGRESS4+2 passLevelHero+14 timesKillboss+1", 7122 },
         { "hero 2-4", "fell", "DEFEAT | BIOTOX | LEVEL 4 · Wave 1 of 9", "BIOTOX 4/10",
-            "LEVEL_HERO+14" },
+            "LEVEL_HERO+14", 0 },
         { "hero 1-10", "won", "VICTORY | TERRA | NEW · TERRA INFERNO", "ChoseLevel",
             "BossWinLoss.GlassWidow.wins+1 CRYSTAl+2 GOLD+2000 LEVEL_HERO+11 WEEKLY_QUEST_PROGRESS2+1 WEEKLY_QUEST_PROGRESS3+2000 " +
-                "WEEKLY_QUEST_PROGRESS4+2 passLevelHero+10 timesKillboss+1" },
+                "WEEKLY_QUEST_PROGRESS4+2 passLevelHero+10 timesKillboss+1", 7711 },
         { "inferno 1", "cleared 2, fell", "DEFEAT | TERRA INFERNO | Wave 3 of 4", "TERRA INFERNO",
-            "" },
+            "", 0 },
         { "inferno 1", "won", "VICTORY | TERRA INFERNO", "ChoseLevel",
-            "CRYSTAl+5 GOLD+5000 WEEKLY_QUEST_PROGRESS2+1 WEEKLY_QUEST_PROGRESS3+5000 WEEKLY_QUEST_PROGRESS4+5 timesKillboss+1" },
+            "CRYSTAl+5 GOLD+5000 WEEKLY_QUEST_PROGRESS2+1 WEEKLY_QUEST_PROGRESS3+5000 WEEKLY_QUEST_PROGRESS4+5 timesKillboss+1", 4760 },
         { "planet", "fell", "RECORD | Mercury | STAGE 1-1", "DailyChallenge",
             "DAILY_CHALLENGE_BEST_STAGE0+1 DAILY_CHALLENGE_BEST_WAVE0+1 DAILY_CHALLENGE_STAR+1 DAILY_CHALLENGE_TURN0+1 " +
                 "DAILY_QUEST_PROGRESS9+1 Energy_Time-5 GOLD+500 NewbieEvent_LastDayProgressConsume_Energy+5 UserCountVideoShow+1 " +
-                "WEEKLY_QUEST_PROGRESS3+500 coutBoosterUse+1" },
+                "WEEKLY_QUEST_PROGRESS3+500 coutBoosterUse+1", 0 },
         { "planet", "left", "RECORD | Mercury | STAGE 1-1", "DailyChallenge",
             "DAILY_CHALLENGE_BEST_STAGE0+1 DAILY_CHALLENGE_BEST_WAVE0+1 DAILY_CHALLENGE_STAR+1 DAILY_CHALLENGE_TURN0+1 " +
                 "DAILY_QUEST_PROGRESS9+1 Energy_Time-5 GOLD+500 NewbieEvent_LastDayProgressConsume_Energy+5 UserCountVideoShow+1 " +
-                "WEEKLY_QUEST_PROGRESS3+500 coutBoosterUse+1" },
+                "WEEKLY_QUEST_PROGRESS3+500 coutBoosterUse+1", 0 },
         { "planet again", "fell", "DEFEAT | Mercury | STAGE 1-1", "DailyChallenge",
             "DAILY_CHALLENGE_BEST_STAGE0+5 DAILY_CHALLENGE_BEST_WAVE0+6 DAILY_CHALLENGE_STAR+1 DAILY_CHALLENGE_TURN0+1 " +
                 "DAILY_QUEST_PROGRESS9+1 Energy_Time-5 GOLD+500 NewbieEvent_LastDayProgressConsume_Energy+5 UserCountVideoShow+1 " +
-                "WEEKLY_QUEST_PROGRESS3+500 coutBoosterUse+1" },
+                "WEEKLY_QUEST_PROGRESS3+500 coutBoosterUse+1", 0 },
         { "planet again", "won", "VICTORY | Mercury | STAGE MAX", "DailyChallenge",
             "BossWinLoss.Thornback.wins+1 CRYSTAl+8 DAILY_CHALLENGE_BEST_STAGE0+5 DAILY_CHALLENGE_BEST_WAVE0+6 DAILY_CHALLENGE_STAR+1 " +
                 "DAILY_CHALLENGE_TURN0+1 DAILY_QUEST_PROGRESS9+1 Energy_Time-5 GOLD+2000 MILITARY_CHEST+2 " +
                 "NewbieEvent_LastDayProgressConsume_Energy+5 PassDifficultDailyChallengeCrystal+1 UserCountVideoShow+1 WEEKLY_QUEST_PROGRESS2+5 " +
-                "WEEKLY_QUEST_PROGRESS3+2000 WEEKLY_QUEST_PROGRESS4+8 coutBoosterUse+1 timesKillboss+5" },
+                "WEEKLY_QUEST_PROGRESS3+2000 WEEKLY_QUEST_PROGRESS4+8 coutBoosterUse+1 timesKillboss+5", 1134 },
         { "hunt", "cleared 2, left", "RECORD | Crystals | STAGE 1-3", "DailyChallenge",
             "DAILY_CHALLENGE_BEST_STAGE5+1 DAILY_CHALLENGE_BEST_WAVE5+3 DAILY_CHALLENGE_STAR+1 DAILY_QUEST_PROGRESS9+1 Energy_Time-5 GOLD+500 " +
-                "NewbieEvent_LastDayProgressConsume_Energy+5 TurnDailyChallengeCrystal-1 WEEKLY_QUEST_PROGRESS3+500 coutBoosterUse+1" },
+                "NewbieEvent_LastDayProgressConsume_Energy+5 TurnDailyChallengeCrystal-1 WEEKLY_QUEST_PROGRESS3+500 coutBoosterUse+1", 0 },
         { "hunt", "won", "RECORD | Crystals | STAGE MAX", "DailyChallenge",
             "BossWinLoss.LanternMoth.wins+1 CRYSTAl+8 DAILY_CHALLENGE_BEST_STAGE5+5 DAILY_CHALLENGE_BEST_WAVE5+6 DAILY_CHALLENGE_STAR+1 " +
                 "DAILY_QUEST_PROGRESS9+1 Energy_Time-5 GOLD+2000 MILITARY_CHEST+2 NewbieEvent_LastDayProgressConsume_Energy+5 " +
                 "PassDifficultDailyChallengeCrystal+1 TurnDailyChallengeCrystal-1 WEEKLY_QUEST_PROGRESS2+5 WEEKLY_QUEST_PROGRESS3+2000 " +
-                "WEEKLY_QUEST_PROGRESS4+8 coutBoosterUse+1 timesKillboss+5" },
+                "WEEKLY_QUEST_PROGRESS4+8 coutBoosterUse+1 timesKillboss+5", 1134 },
         { "mission of a ship", "won", "VICTORY | MISSION S1 | Aurora", "MISSION S2",
             "CRYSTAl+2 DropStoneBoss5+1 Energy_Time-5 GOLD+2000 NewbieEvent_LastDayProgressConsume_Energy+5 PassLevelSpecial1+1 " +
                 "STONE_COLLECT_GAMEPLAY1+1 WEEKLY_QUEST_PROGRESS2+2 WEEKLY_QUEST_PROGRESS3+2000 WEEKLY_QUEST_PROGRESS4+2 timesKillboss+2 " +
-                "timesPassWaveCampaign+8" },
+                "timesPassWaveCampaign+8", 1365 },
         { "mission of a ship", "cleared 2, fell", "DEFEAT | MISSION S1 | Aurora · Wave 3 of 8", "MISSION S1",
-            "Energy_Time-5 NewbieEvent_LastDayProgressConsume_Energy+5 timesPassWaveCampaign+3" },
+            "Energy_Time-5 NewbieEvent_LastDayProgressConsume_Energy+5 timesPassWaveCampaign+3", 0 },
         { "mission of a ship again", "fell", "DEFEAT | MISSION S1 | Aurora · Wave 1 of 8", "MISSION S1",
-            "Energy_Time-5 NewbieEvent_LastDayProgressConsume_Energy+5 PassLevelSpecial1+1 timesPassWaveCampaign+1" },
+            "Energy_Time-5 NewbieEvent_LastDayProgressConsume_Energy+5 PassLevelSpecial1+1 timesPassWaveCampaign+1", 0 },
         { "mission of a skin", "won", "VICTORY | MISSION SS1 | Aurora", "MISSION S2",
             "CRYSTAl+2 DropStoneBoss5+1 Energy_Time-5 GOLD+3000 NewbieEvent_LastDayProgressConsume_Energy+5 PassSkinSpecial1+1 " +
                 "STONE_COLLECT_GAMEPLAY1+1 WEEKLY_QUEST_PROGRESS2+2 WEEKLY_QUEST_PROGRESS3+3000 WEEKLY_QUEST_PROGRESS4+2 timesKillboss+2 " +
-                "timesPassWaveCampaign+8" },
+                "timesPassWaveCampaign+8", 1365 },
         { "mission of a drone", "won", "VICTORY | MISSION D1 | HARD", "MISSION S1",
             "CRYSTAl+2 DropStoneBoss8+1 Energy_Time-5 GOLD+1100 NewbieEvent_LastDayProgressConsume_Energy+5 STONE_COLLECT_GAMEPLAY2+1 " +
-                "WEEKLY_QUEST_PROGRESS2+2 WEEKLY_QUEST_PROGRESS3+1100 WEEKLY_QUEST_PROGRESS4+2 timesKillboss+2 timesPassWaveCampaign+8" },
+                "WEEKLY_QUEST_PROGRESS2+2 WEEKLY_QUEST_PROGRESS3+1100 WEEKLY_QUEST_PROGRESS4+2 timesKillboss+2 timesPassWaveCampaign+8", 1248 },
         { "mission of a drone", "fell", "DEFEAT | MISSION D1 | HARD · Wave 1 of 8", "MISSION D1",
-            "Energy_Time-5 NewbieEvent_LastDayProgressConsume_Energy+5 timesPassWaveCampaign+1" },
+            "Energy_Time-5 NewbieEvent_LastDayProgressConsume_Energy+5 timesPassWaveCampaign+1", 0 },
         { "tide 3", "won", "VICTORY | Drowned lamps | LEVEL 3", "Event",
             "BossWinLoss.PaleLantern.wins+1 CRYSTAl+2 DAILY_QUEST_PROGRESS9+1 Energy_Time-5 FIRST_PLAY_EVENT+1 HALLOWEEN_TASK671+1 " +
                 "HALLOWEEN_TASK673+2 Level67+4 NewbieEvent_LastDayProgressConsume_Energy+5 WEEKLY_QUEST_PROGRESS2+2 WEEKLY_QUEST_PROGRESS4+2 " +
-                "coin67+200 coin67Won+200 timeJoinEvent+1 timesKillboss+2" },
+                "coin67+200 coin67Won+200 timeJoinEvent+1 timesKillboss+2", 5052 },
         { "tide 3", "cleared 2, fell", "DEFEAT | Drowned lamps | LEVEL 3 · Wave 3 of 8", "LoadingEvent",
             "DAILY_QUEST_PROGRESS9+1 DTCampaign+26 Energy_Time-5 FIRST_PLAY_EVENT+1 GOLD+26 HALLOWEEN_TASK671+1 Level67+3 " +
-                "NewbieEvent_LastDayProgressConsume_Energy+5 WEEKLY_QUEST_PROGRESS3+26 timeJoinEvent+1" },
+                "NewbieEvent_LastDayProgressConsume_Energy+5 WEEKLY_QUEST_PROGRESS3+26 timeJoinEvent+1", 0 },
         { "tide 3", "closed, fell", "DEFEAT | Drowned lamps | LEVEL 3 · Wave 1 of 8", "Event",
             "DAILY_QUEST_PROGRESS9+1 Energy_Time-5 FIRST_PLAY_EVENT+1 HALLOWEEN_TASK671+1 Level67+3 " +
-                "NewbieEvent_LastDayProgressConsume_Energy+5 timeJoinEvent+1" },
+                "NewbieEvent_LastDayProgressConsume_Energy+5 timeJoinEvent+1", 0 },
         { "tide 3", "closed, won", "VICTORY | Drowned lamps | LEVEL 3", "Event",
             "BossWinLoss.PaleLantern.wins+1 CRYSTAl+2 DAILY_QUEST_PROGRESS9+1 Energy_Time-5 FIRST_PLAY_EVENT+1 HALLOWEEN_TASK671+1 " +
                 "HALLOWEEN_TASK673+2 Level67+4 NewbieEvent_LastDayProgressConsume_Energy+5 WEEKLY_QUEST_PROGRESS2+2 WEEKLY_QUEST_PROGRESS4+2 " +
-                "coin67+200 coin67Won+200 timeJoinEvent+1 timesKillboss+2" },
+                "coin67+200 coin67Won+200 timeJoinEvent+1 timesKillboss+2", 5052 },
         { "tide 3", "left", "", "Event",
-            "Energy_Time-5 FIRST_PLAY_EVENT+1 Level67+3 NewbieEvent_LastDayProgressConsume_Energy+5" },
+            "Energy_Time-5 FIRST_PLAY_EVENT+1 Level67+3 NewbieEvent_LastDayProgressConsume_Energy+5", 0 },
         { "tide 3 again", "won", "VICTORY | Drowned lamps | LEVEL 3", "Event",
             "BossWinLoss.PaleLantern.wins+1 CRYSTAl+2 DAILY_QUEST_PROGRESS9+1 Energy_Time-5 FIRST_PLAY_EVENT+1 HALLOWEEN_TASK671+1 " +
                 "HALLOWEEN_TASK673+2 Level67+9 NewbieEvent_LastDayProgressConsume_Energy+5 WEEKLY_QUEST_PROGRESS2+2 WEEKLY_QUEST_PROGRESS4+2 " +
-                "timeJoinEvent+1 timesKillboss+2" },
+                "timeJoinEvent+1 timesKillboss+2", 5052 },
         { "run", "won", "VICTORY | Chapter 1. Clover | Next planet: Thistle", "LoadingRaduvizoZ",
             "DAILY_QUEST_PROGRESS9+1 WEEKLY_QUEST_PROGRESS2+5 X_CHAPTER_HIGHEST_WAVE0+32 X_COIN+70 X_ENERGY-1 X_STATE_CHAPTER_REWARDS00+1 " +
-                "X_STATE_CHAPTER_REWARDS01+1 X_STATE_CHAPTER_REWARDS02+1 X_STATE_CHAPTER_REWARDS03+1 timesKillboss+5" },
+                "X_STATE_CHAPTER_REWARDS01+1 X_STATE_CHAPTER_REWARDS02+1 X_STATE_CHAPTER_REWARDS03+1 timesKillboss+5", 126000 },
         { "run", "left", "DEFEAT | Chapter 1. Clover", "RaduvizoZHome",
-            "DAILY_QUEST_PROGRESS9+1 X_COIN+14 X_ENERGY-1" },
+            "DAILY_QUEST_PROGRESS9+1 X_COIN+14 X_ENERGY-1", 0 },
         { "trial", "won", "", "Upgrade",
-            "GOLD+100 WEEKLY_QUEST_PROGRESS3+100 timesPassWaveCampaign+5" },
+            "GOLD+100 WEEKLY_QUEST_PROGRESS3+100 timesPassWaveCampaign+5", 0 },
         { "trial", "left", "", "Upgrade",
-            "timesPassWaveCampaign+1" },
+            "timesPassWaveCampaign+1", 0 },
     };
 
     /// <summary>And what the end has brought in gold and crystals stands there.</summary>
     [Theory, MemberData(nameof(Ends))]
-    public void A_result_tells_what_has_happened_pays_it_once_and_leads_on(string battle, string end, string told, string next, string moved)
+    public void A_result_tells_what_has_happened_pays_it_once_and_leads_on(string battle, string end, string told, string next, string moved, int boss)
     {
         using var game = new TestGame(7);
         Prepare(game);
@@ -241,6 +244,7 @@ public class EndTests
         var on = GoOn(game);
         Assert.Equal((told, next), (said, on));
         Assert.Equal(moved, changes);
+        Assert.Equal(boss, strongest);
     }
 
     /// <summary>The ship by the time it was flown, and the pilots before the player can leave the result that shows it.</summary>
@@ -262,6 +266,7 @@ public class EndTests
 
     static void Prepare(TestGame game)
     {
+        strongest = 0;
         MachineClock.Offset = static () => TimeSpan.Zero;
         MachineClock.UtcNow = static () => new DateTime(2027, 1, 13, 12, 0, 0, DateTimeKind.Utc).AddSeconds(Time.Real);
         DecodeData.Set(GAMESTATE.LEVEL, Level);
@@ -389,7 +394,10 @@ public class EndTests
             // A crystal of each boss, and else nothing by chance.
             (GameManager.Instance.percentDrop, GameManager.Instance.stateDropStone, ItemManager.isCanDropReward) = (0, 2, false);
             foreach (var enemy in GameManager.aliveEnemies.Where(static enemy => enemy.isInsideScreen).ToArray())
+            {
+                strongest = Math.Max(strongest, enemy.boss ? (int)enemy.maxHp : 0);
                 enemy.TakeDame(1_000_000);
+            }
             foreach (var rock in GameManager.aliveStones.ToArray())
                 rock.Destroy();
             ItemManager.totalRewardGold = 0;
