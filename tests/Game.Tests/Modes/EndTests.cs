@@ -1,3 +1,4 @@
+using System.Reflection;
 using Torvane.Tests;
 using Torvane.ZELPlugins;
 using static Torvane.TypeRewardAll;
@@ -16,6 +17,12 @@ public class EndTests
         "CrystalDrop", "EXPERT_EXP", "BATTLE_PASS_EXP", "PIGGY_EXP", "DAILY_CHALLENGE_BEST_TIME", "X_CHAPTER_BEST_TIME", "highestEndlessTime", "SaveLoadout",
         "SavePower", "SaveTypeShip", "heroDailyStone", "TideEnteredAt", "TideWaveTold", "lastLevelUp", "FirstBattleCamera", "TipCount", "StartCountSpamInter",
         "checkAdShowFirstOpen", "S15Auto", "Vibrate", "OwnedPresets", "GoldEarnedTodayNew", "CrystalEarnedTodayNew",
+    ];
+
+    /// <summary>What a battle, or the screen behind it, switches on for good.</summary>
+    static readonly string[] staying =
+    [
+        "isBuffDmgPiece", "endGameSuccess", "isPassCampaign", "isHome", "isTutorial", "isCheckUpdate", "HomeController.loaded", "hasToldProfile", "level ",
     ];
 
     /// <summary>Sent on their way as by their own screens.</summary>
@@ -223,6 +230,7 @@ public class EndTests
         using var game = new TestGame(7);
         Prepare(game);
         (int Gold, int Crystals) before = default;
+        var flags = Switched();
         var changes = Ledger.Of(() =>
         {
             Begin(game, battles[battle]);
@@ -245,6 +253,8 @@ public class EndTests
         Assert.Equal((told, next), (said, on));
         Assert.Equal(moved, changes);
         Assert.Equal(boss, strongest);
+        if (PopupManager.Instance.Top == null) // which would prepare the next battle
+            Assert.Empty(Switched().Except(flags).Where(static left => !staying.Any(left.Contains)));
     }
 
     /// <summary>The ship by the time it was flown, and the pilots before the player can leave the result that shows it.</summary>
@@ -263,6 +273,19 @@ public class EndTests
         game.Step(3);
         Assert.Equal((6, ofPilot), (Inventory.GetUserProfileEXP(), PilotManager.GetPilotEXP(Pilot)));
     }
+
+    /// <summary>All that is switched on, and what the next battle would begin with.</summary>
+    static List<string> Switched() =>
+    [
+        .. from type in typeof(GameManager).Assembly.GetTypes()
+           where !type.ContainsGenericParameters && type != typeof(WKEncryptedData) && type != typeof(WayBack)
+           from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+           where field.FieldType == typeof(bool) && !field.IsLiteral && (bool)field.GetValue(null)
+           select $"{type.Name}.{field.Name}",
+        .. from field in typeof(Sortie).GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
+           where field.FieldType.IsValueType
+           select $"{field.Name} {field.GetValue(Sortie.Now)}",
+    ];
 
     static void Prepare(TestGame game)
     {
