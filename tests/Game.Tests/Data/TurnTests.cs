@@ -14,8 +14,8 @@ public sealed class TurnTests
     /// <summary>Drawn anew.</summary>
     static readonly string[] unnoticed =
     [
-        "BOSS_RAID_ITEM_SHOP0", "BOSS_RAID_ITEM_SHOP1", "BOSS_RAID_ITEM_SHOP2", "CurrentSaleItem", "ItemSale", "EVOLVE_STONE", "StoneEarned", "QUEST_SKIN_MATRIX",
-        "SKIN_MATRIX_SALING",
+        "BOSS_RAID_ITEM_SHOP0", "BOSS_RAID_ITEM_SHOP1", "BOSS_RAID_ITEM_SHOP2", "CurrentSaleItem", "ItemSale", "EVOLVE_STONE", "StoneEarned",
+        "QUEST_SKIN_MATRIX", "SKIN_MATRIX_SALING",
     ];
 
     [Theory, InlineData(OfDay, "2027-01-13"), InlineData("week", "2027-01-16"), InlineData("month", "2027-01-31")]

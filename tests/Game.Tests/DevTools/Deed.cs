@@ -1,0 +1,37 @@
+using System.Text.RegularExpressions;
+
+namespace Torvane.Tests;
+
+/// <summary>What a press changes in the save.</summary>
+static partial class Deed
+{
+    /// <summary>What is only noted of a visit, or counted once more.</summary>
+    static readonly string[] unnoticed =
+    [
+        "UserCountVideo", "CountClickRewarded", "CountOpenRewarded", "EVENT_BOSS_PILOT", "EVENT_DRONE_PILOT", "EVENT_PVP_PILOT", "EVENT_STONE_PILOT",
+        "PILOT_EVENT", "PILOT_SALING", "GoldEarnedTodayNew", "CrystalEarnedTodayNew", "StoneEarnedToday", "CurrentWeekyQuestNew", "TECH_UPGRADE",
+        "Music", "Sound",
+    ];
+
+    /// <summary>The player agrees, too, and takes what comes, until he is on his way elsewhere.</summary>
+    public static string Take(this TestGame game, Element button) => OfChance().Replace(Ledger.Of(() =>
+    {
+        game.Press(button);
+        if (game.RunUntil(static () => WaitScene.IsLeaving || IsAsked, 1) && !WaitScene.IsLeaving)
+        {
+            game.Press(DialogConfirm.Instance.YesButton);
+            game.RunUntil(static () => WaitScene.IsLeaving, 1);
+        }
+        for (var tries = 0; tries < 6 && UIRewardAll.IsShowing(); tries++)
+        {
+            UIRewardAll.GoOn();
+            game.Run(1.2); // until all has flown into its purse
+        }
+    }, unnoticed), "$1");
+
+    static bool IsAsked => DialogConfirm.hasInstance && DialogConfirm.Instance.YesButton.Host.Active;
+
+    /// <summary>Which pilot, stone or piece it is, though there is one for certain.</summary>
+    [GeneratedRegex(@"(PILOT_UNLOCK|EVOLVE_STONE|MATRIX_VALUE_ITEM|SKIN_DRONE|MSTONE_COLLECT\w+_1)\d+")]
+    private static partial Regex OfChance();
+}
