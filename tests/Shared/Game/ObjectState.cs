@@ -25,6 +25,18 @@ public static class ObjectState
         return state;
     }
 
+    /// <summary>What the game keeps outside all scenes, as "GameManager.levelScene". What belongs to the looks of the code itself is left out.</summary>
+    public static Dictionary<string, object> OfGame()
+    {
+        Dictionary<string, object> state = [];
+        foreach (var type in typeof(GameManager).Assembly.GetTypes())
+            if (!type.ContainsGenericParameters && !type.IsEnum)
+                foreach (var field in type.GetFields(Own ^ BindingFlags.Instance | BindingFlags.Static))
+                    if (!field.IsLiteral && !field.Name.Contains('>') && !field.FieldType.IsAssignableTo(typeof(Delegate)))
+                        state[$"{type.Name}.{field.Name}"] = Tell(field.GetValue(null));
+        return state;
+    }
+
     /// <summary>What its components do by and by: their routines, and the calls that are to come, each by the name of its method.</summary>
     public static List<string> Doings(SceneObject thing)
     {
