@@ -10,7 +10,7 @@ sealed class BossWatch(int level)
     const double Longest = 12, Remembered = 2.5;
 
     /// <summary>They belong to the body.</summary>
-    static readonly string[] lasting = ["Edge", "FangLink"];
+    static readonly string[] lasting = ["Edge", "FangLink", "Option", "Target"];
 
     /// <summary>They need no sign: one sees them fly, grow or hang there.</summary>
     static readonly string[] seenComing = ["Edge", "EngineL", "EngineR", "ForgedBlade", "FxTrapExplose", "ScytheL", "ScytheR", "Swelling"];

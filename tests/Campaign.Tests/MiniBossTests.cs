@@ -181,14 +181,16 @@ public class MiniBossTests
         Meet(game, number);
         MiniBossForm.Raise(Scenes.Find<WKBossVariant>().Host, form);
         PlayerController.Instance.shootBanned = true;
-        var way = new WayThrough();
+        var (way, watch) = (new WayThrough(), new BossWatch(0));
         for (var frame = 0; frame < 40 * 60; frame++)
         {
             PlayerController.Instance.Transform.Position = new(frame < 1200 ? 0 : MathF.Sin((float)Time.Now) * 2.5f, -4);
             game.Step();
-            way.Step();
+            if (way.Step())
+                watch.Step(null, way.colliders);
             Assert.True(way.Room > 0.08f, $"After {frame / 60} s it leaves {way.Room:0%} of the field.");
         }
+        Assert.True(watch.Faults == "", watch.Faults);
     }
 
     /// <summary>With the ship that players have by the time that they may enter it. One flight may take twice as long as another.</summary>

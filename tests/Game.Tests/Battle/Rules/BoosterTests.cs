@@ -101,4 +101,37 @@ public class BoosterTests
         using var game = Battle();
         Assert.Equal(percent, Boosters.GetBombDmgPerc(health));
     }
+
+    /// <summary>Pressed on the screen: it goes with its last use, unless it is only lent.</summary>
+    [Theory, InlineData(BoosterType.Bomb), InlineData(BoosterType.Shield), InlineData(BoosterType.Support)]
+    public void Each_works_as_often_as_it_is_there_and_one_that_is_lent_without_end(BoosterType booster)
+    {
+        const int Most = 4;
+        Assert.Equal((2, false), Use(isLent: false));
+        Assert.Equal((Most, true), Use(isLent: true));
+
+        static int Left() => Boosters.bombUseCount + Boosters.shieldUseCount + Boosters.supportUseCount;
+
+        (int Times, bool IsLeft) Use(bool isLent)
+        {
+            using var game = TestBattle.Load(() =>
+            {
+                (ItemManager.activeBoom, ItemManager.activeInvi, ItemManager.activeSupport) =
+                    (booster == BoosterType.Bomb, booster == BoosterType.Shield, booster == BoosterType.Support);
+                if (isLent)
+                    (ItemManager.bombTryNow, ItemManager.shieldTryNow, ItemManager.supportTryNow) = (1, 1, 0);
+            });
+            Assert.True(game.RunUntil(static () => GameManager.Instance.countMove == ShipFlight.InPlay, 10));
+            var hud = GameManager.Instance.hud;
+            var button = booster switch { BoosterType.Bomb => hud.btnBomb, BoosterType.Shield => hud.btnShield, _ => hud.btnSupport };
+            Boosters.Give(booster); // one more
+            var before = Left();
+            for (var press = 0; press < Most && button.Host.Active; press++)
+            {
+                button.Click();
+                game.Run(13);
+            }
+            return (before - Left(), button.Host.Active);
+        }
+    }
 }
