@@ -120,18 +120,20 @@ public class ArmTests
         LaunchOptions.Current.Level = 0;
     }
 
-    /// <summary>Whoever tunes an arm writes its new strength here: damage a second at its last level, in units of the ship's attack.</summary>
+    /// <summary>Whoever tunes an arm writes its new strength here: damage a second at its first level and at its last, in units of the ship's attack.</summary>
     [Fact]
     public void Each_arm_is_as_strong_as_it_was_tuned_at_each_use_and_leaves_what_its_card_names()
     {
-        Dictionary<string, double> tuned = new()
+        Dictionary<string, (double Weak, double Strong)> tuned = new()
         {
-            ["BlastCannon"] = 16, ["BloodCannon"] = 30, ["BouncyGun"] = 41, ["CriticalSword"] = 20, ["DefendSquad"] = 40, ["ElectricBallProtection"] = 108,
-            ["ElectricStorm"] = 42, ["EnergyBall"] = 33, ["EnergyBola"] = 22, ["FireSpirit"] = 40, ["FrozenGun"] = 17, ["IceSpears"] = 47, ["LaserCorp"] = 36,
-            ["LightGun"] = 18, ["MachineGun"] = 39, ["MassGenocide"] = 48, ["MeteorShower"] = 44, ["MiniReinforcement"] = 30, ["NoviceGun"] = 24,
-            ["SlashGun"] = 23, ["SoulReaper"] = 34, ["SpaceDagger"] = 34, ["SpreadThunder"] = 40, ["SummonBoomerang"] = 200, ["SummonSuicideSquad"] = 36,
-            ["SuperLaser"] = 9, ["TaserGun"] = 23, ["TechMissile"] = 8, ["ToxicCannon"] = 22, ["TrackingMissile"] = 15, ["TurretConstuction"] = 36,
-            ["TwinPiercer"] = 43, ["WizardShotgun"] = 22,
+            ["BlastCannon"] = (3.3, 16), ["BloodCannon"] = (11, 30), ["BouncyGun"] = (5.9, 41), ["CriticalSword"] = (14, 20), ["DefendSquad"] = (3.5, 40),
+            ["ElectricBallProtection"] = (2.8, 108), ["ElectricStorm"] = (3.6, 42), ["EnergyBall"] = (3.3, 33), ["EnergyBola"] = (0.5, 22),
+            ["FireSpirit"] = (0, 40), ["FrozenGun"] = (9.1, 17), ["IceSpears"] = (5.3, 47), ["LaserCorp"] = (2.4, 36), ["LightGun"] = (6.1, 18),
+            ["MachineGun"] = (5.3, 39), ["MassGenocide"] = (4.3, 48), ["MeteorShower"] = (3.4, 44), ["MiniReinforcement"] = (2.1, 30),
+            ["NoviceGun"] = (9.7, 24), ["SlashGun"] = (9.2, 23), ["SoulReaper"] = (1.0, 34), ["SpaceDagger"] = (3.1, 34), ["SpreadThunder"] = (4.5, 40),
+            ["SummonBoomerang"] = (16, 200), ["SummonSuicideSquad"] = (2.2, 36), ["SuperLaser"] = (1.4, 9), ["TaserGun"] = (7.5, 23),
+            ["TechMissile"] = (4.1, 8), ["ToxicCannon"] = (9.2, 22), ["TrackingMissile"] = (2.8, 15), ["TurretConstuction"] = (5.1, 36),
+            ["TwinPiercer"] = (2.9, 43), ["WizardShotgun"] = (13, 22),
         };
         const double Luck = 0.25;
         using var game = new TestGame();
@@ -148,8 +150,9 @@ public class ArmTests
             var weak = Use();
             Take(RaduvizoZSkill.MAX_LEVEL);
             double first = Use(), second = Use(), strong = (first + second) / 2;
-            if (tuned.TryGetValue(name, out var known) && (Math.Abs(strong / known - 1) > Luck || strong < 1.1 * weak || second < 0.6 * first))
-                wrong.Add($"{name}: {strong:0.0}, not {known}; {weak:0.0} at level 1, {first:0.0} and {second:0.0} at the last one");
+            if (tuned.TryGetValue(name, out var known)
+                && (Math.Abs(strong / known.Strong - 1) > Luck || known.Weak > 0 && Math.Abs(Math.Log2(weak / known.Weak)) > 1 || second < 0.6 * first))
+                wrong.Add($"{name}: ({weak:0.0}, {strong:0.0}), not {known}; the last level did {first:0.0}, then {second:0.0}");
             foreach (var status in range.Arm.Data.Effects.Except(left))
                 wrong.Add($"{name} leaves no {status}");
 
