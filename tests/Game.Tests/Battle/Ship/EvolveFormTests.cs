@@ -56,6 +56,38 @@ public class EvolveFormTests
         Assert.False(game.Gun.isPlayingTransAnim || game.Gun.CheckShootBanned() || game.Ship.isInvul);
     }
 
+    /// <summary>Whatever only an evolved ship shows, its wings of light aside, which all have.</summary>
+    [Fact]
+    public void Each_form_grows_with_the_evolve_level_and_takes_its_escorts_along_again()
+    {
+        using var game = new ShipGame();
+        List<string> wrong = [];
+        foreach (var ship in ShipModel.All.Select(static model => model.Number))
+        {
+            var (shown, company) = (new float[3], new int[3]);
+            for (var level = 1; level <= 3; level++)
+            {
+                ItemManager.evolveLevel[ship - 1] = level;
+                game.Ship.SetShip(ship - 1, 5);
+                Assert.True(game.Game.RunUntil(() => !game.Gun.super, 10)); // merged ships come with it
+                game.Ship.ActivateEvolve(false);
+                game.Run(1.5);
+                shown[level - 1] = Scenes.FindAll<EvolveForm>().Sum(static form => form.form.AllInChildren<LineLaser>().Count
+                    + form.form.AllInChildren<SpriteRenderer>().Sum(static picture => picture.Bounds.Size.Length()));
+                company[level - 1] = Scenes.FindAll<WKEvolve3Drone>().Count;
+                game.Run(8);
+                if (Scenes.Find<WKEvolve3Drone>() != null)
+                    wrong.Add($"The escorts of ship {ship} stay");
+            }
+            ItemManager.evolveLevel[ship - 1] = 0;
+            if (shown[2] > 0 && (shown[0] >= shown[2] || shown[0] > shown[1] || shown[1] > shown[2]))
+                wrong.Add($"Ship {ship} shows {string.Join(", ", shown)}");
+            if (!company.SequenceEqual(ship switch { 3 => [1, 2, 2], 11 => [0, 1, 1], _ => [0, 0, 0] }))
+                wrong.Add($"Ship {ship} has {string.Join(", ", company)} escorts");
+        }
+        Assert.True(wrong.Count == 0, string.Join("\n", wrong));
+    }
+
     [Fact]
     public void The_last_second_blinks()
     {
