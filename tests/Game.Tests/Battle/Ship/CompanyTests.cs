@@ -77,6 +77,35 @@ public class CompanyTests
         Assert.True(game.Game.RunUntil(() => gun.IsDestroyed, 8));
     }
 
+    /// <summary>What it does to one before it is taken, and within half a minute after that; whether guns fall silent.</summary>
+    [Theory]
+    [InlineData("SupportGun", 1080, false)]
+    [InlineData("SupportFlame", 2913, false)]
+    [InlineData("SupportLaser", 1635, false)]
+    [InlineData("PulseBuoy", 10_000, true)]
+    public void Help_that_drifts_by_waits_for_who_stays_with_it(string help, float damage, bool silences)
+    {
+        using var game = new ShipGame();
+        game.Gun.shootBanned = true;
+        var enemy = StandingEnemy.Stand(2, 3);
+        Content.Load("Hazards/" + help).Make();
+        game.Run(1.5);
+        Assert.Equal((0, false), (StandingEnemy.Lost(enemy), enemy.curEmpDur > 0));
+        var drifting = Scenes.Find<DriftingHelp>();
+        var silent = false;
+        for (var frame = 0; frame < 40 * 60; frame++)
+        {
+            if (frame < 150)
+                game.Ship.Transform.Position = drifting.Transform.Position;
+            enemy.Transform.Position = new(2, 3);
+            game.Step();
+            silent |= enemy.curEmpDur > 0;
+        }
+        Assert.Equal(silences, silent);
+        Assert.InRange(StandingEnemy.Lost(enemy), 0.8f * damage, 1.2f * damage);
+        Assert.Null(Scenes.Find<DriftingHelp>());
+    }
+
     [Fact]
     public void A_support_laser_burns_the_enemy_that_it_turns_to()
     {

@@ -53,6 +53,20 @@ public class DroneTests
         Assert.Equal((2, 0), (game.Battle.miniLeft, game.Battle.miniRight));
     }
 
+    /// <summary>To try it, or for a mission of its own.</summary>
+    [Fact]
+    public void One_that_is_lent_flies_alone()
+    {
+        using var game = new ShipGame();
+        Call(15);
+        for (var drone = 1; drone <= DroneTemplates.Count; drone++)
+        {
+            game.Ship.ChangeMiniShip(drone);
+            game.Run(0.1);
+            Assert.Equal(drone, Assert.Single(MiniShipManager.instance.miniships, static one => one.Host.Active).typeMiniShip);
+        }
+    }
+
     [Fact]
     public void A_pickup_brings_the_drone_that_it_shows()
     {

@@ -66,7 +66,8 @@ public class FleetTests
         shot.speed = 0;
         game.Run(4);
         Assert.False(shot.Host.Active);
-        Assert.True(Lost(near) > before + 1);
+        // The more was fed, the more; a full one has a core besides, which is twice as strong.
+        Assert.Equal(3 * (float)game.Ship.ship8skin4_chargedDamage * game.Ship.ship8skin4_expDmgMult, Lost(near) - before, 0.1f);
         Assert.False(game.Ship.ship8skin4_shieldAnim.Host.Active);
     }
 
