@@ -13,9 +13,9 @@ public class StrengthTests
         int[][] tuned =
         [
             [152, 593, 2208, 470, 883], [203, 671, 2388, 535, 929], [165, 746, 2982, 649, 1119], [189, 805, 2633, 2604, 3167], [319, 1408, 3962, 1301, 1939],
-            [295, 938, 3327, 1035, 1368], [238, 1081, 3309, 1462, 1794], [261, 1285, 3988, 1131, 1340], [416, 2042, 5832, 1721, 2206], [442, 2102, 6164, 1645, 1957],
-            [451, 1965, 6973, 1950, 2576], [826, 1819, 3521, 3128, 4242], [720, 3749, 9327, 3779, 6261], [326, 2052, 7976, 2650, 21082],
-            [741, 3856, 13204, 6400, 8014],
+            [295, 938, 3327, 1035, 1368], [238, 1081, 3309, 1462, 1794], [261, 1285, 3988, 1131, 1340], [416, 2042, 5832, 1721, 2206],
+            [442, 2102, 6164, 1645, 1957], [451, 1965, 6973, 1950, 2576], [826, 1819, 3521, 3128, 4242], [720, 3749, 9327, 3779, 6261],
+            [326, 2052, 7976, 2650, 21082], [741, 3856, 13204, 6400, 8014],
         ];
         using var game = Battle();
         List<string> wrong = [];
@@ -26,7 +26,8 @@ public class StrengthTests
                 known = [.. known[..3], known[evolves == 1 ? 3 : 4]];
                 var luck = HasLuck(ship) ? 1.5 : 1;
                 if (now.Zip(known).Where((part, i) => IsOff(part.First.All / part.Second, luck * (i < 3 ? 0.08 : 0.16))).Any())
-                    wrong.Add($"Ship {ship}, evolved {evolves}: {string.Join(", ", now.Select(static part => $"{part.All:0}"))}, not {string.Join(", ", known)}");
+                    wrong.Add(
+                        $"Ship {ship}, evolved {evolves}: {string.Join(", ", now.Select(static part => $"{part.All:0}"))}, not {string.Join(", ", known)}");
                 if (Math.Abs(now[2].Left / now[2].All - 0.5) > 0.08)
                     wrong.Add($"Ship {ship} does {now[2].Left / now[2].All:P0} of it on the left");
             }
