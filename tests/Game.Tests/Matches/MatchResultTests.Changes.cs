@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text.RegularExpressions;
 using Torvane.Clan;
 using Torvane.Tests;
 
@@ -20,6 +21,8 @@ public sealed partial class MatchResultTests
         "BATTLE_PASS_EXP", "EXPERT_EXP", "LETTER_EVENT", "MatchLedgerNumber", "PIGGY_EXP", "TipCount", "WEEKLY_QUEST_PROGRESS1", "coutChickenKill", "pvpPointTemp",
     ];
 
+    List<string> screens;
+
     [Fact]
     public void All_that_a_match_moves()
     {
@@ -36,6 +39,7 @@ public sealed partial class MatchResultTests
             teams = DuelKind.Teams.Ask(PVPType.PvP2vs2, 2, BetType.Crystal), arena = null,
             friends = DuelKind.Two.Ask(PVPType.PvP1vs1, 1000, code: "Ann"), clan = DuelKind.Two.Ask(PVPType.PvP1vs1Clan, 4, BetType.Crystal, "Ben");
         Fly(two, "I 2, Ann 3, I fall"); // much else begins with the first one
+        screens = [];
         foreach (var (config, course, moved) in new[]
         {
             (two, "I 4, Ann 3, Ann falls",
@@ -110,9 +114,11 @@ public sealed partial class MatchResultTests
             WKEncryptedData.SetString("lastOpponent", ""); // who is met again and again is worth less
             WKEncryptedData.SetBool(PvPBooster.Shield.Flag, true);
             var flags = Flags();
+            screens.Add($"{config?.pvpType} {config?.bet}: {course}");
             var changes = Ledger.Of(() => Fly(config, course), chance).Split(' ');
             Assert.Equal(moved, string.Join(' ', [.. changes.Except(always), .. always.Except(changes).Select(static one => "no:" + one), Last(), .. Flags().Except(flags)]));
         }
+        Kept.Check("Matches", "Screens", screens);
         Assert.Equal(220, Ask(new ReadFullClanInfoRequest { userId = "me" }).members.Find(static member => member.userId == "me").point);
     }
 
@@ -132,6 +138,7 @@ public sealed partial class MatchResultTests
                 MatchSearch.PlayByCode(config, isNew: true);
             Come();
         }
+        Look();
         Array.ForEach(course.Split(", "), Do);
         if (course.EndsWith("I leave", StringComparison.Ordinal))
         {
@@ -141,9 +148,12 @@ public sealed partial class MatchResultTests
         }
         Assert.True(Until(static () => UIGameplay.instance.dialogWin.Active || UIGameplay.instance.dialogLose.Active, 5));
         Run(4);
+        Look();
         PvPGameFlowHandler.Instance.LeaveRoom(static () => Scenes.Load(UIMultiplayer.Scene));
         Run(1);
     }
+
+    void Look() => screens?.Add("    " + Regex.Replace(PageText.Now(), "(?<=Letters found: )[A-Z ]+", "… "));
 
     T Ask<T>(IRequest<T> request) where T : Reply, new()
     {

@@ -81,7 +81,10 @@ public sealed partial class MatchResultTests : IDisposable
             rivals[^1].Join(PvPPhotonEventHandler.Instance.Link.Room);
             Run(0.3);
         }
+        Look();
         Assert.True(Until(static () => GameManager.Instance is PvPGameManager, 40));
+        Run(1);
+        Look();
         rivals.ForEach(static rival => rival.Load());
         Assert.True(Until(static () => Match.isGameStarted, 20));
         Run(1);
