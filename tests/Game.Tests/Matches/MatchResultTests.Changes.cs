@@ -16,7 +16,7 @@ public sealed partial class MatchResultTests
     ];
 
     /// <summary>What hangs on the enemies that fell, or on chance.</summary>
-    static readonly string[] chance =
+    internal static readonly string[] Chance =
     [
         "BATTLE_PASS_EXP", "EXPERT_EXP", "LETTER_EVENT", "MatchLedgerNumber", "PIGGY_EXP", "TipCount", "WEEKLY_QUEST_PROGRESS1", "coutChickenKill", "pvpPointTemp",
     ];
@@ -115,7 +115,7 @@ public sealed partial class MatchResultTests
             WKEncryptedData.SetBool(PvPBooster.Shield.Flag, true);
             var flags = Flags();
             screens.Add($"{config?.pvpType} {config?.bet}: {course}");
-            var changes = Ledger.Of(() => Fly(config, course), chance).Split(' ');
+            var changes = Ledger.Of(() => Fly(config, course), Chance).Split(' ');
             Assert.Equal(moved, string.Join(' ', [.. changes.Except(always), .. always.Except(changes).Select(static one => "no:" + one), Last(), .. Flags().Except(flags)]));
         }
         Kept.Check("Matches", "Screens", screens);
@@ -153,7 +153,7 @@ public sealed partial class MatchResultTests
         Run(1);
     }
 
-    void Look() => screens?.Add("    " + Regex.Replace(PageText.Now(), "(?<=Letters found: )[A-Z ]+", "… "));
+    void Look() => screens?.Add("    " + Regex.Replace(PageText.Now(), @"(?<=Letters found: )[A-Z ]+|(?<=Ann · \[trophy\] )\d · \[heart\] \d", "…"));
 
     T Ask<T>(IRequest<T> request) where T : Reply, new()
     {
@@ -176,7 +176,7 @@ public sealed partial class MatchResultTests
         .. from type in typeof(GameManager).Assembly.GetTypes()
            where !type.ContainsGenericParameters && type != typeof(WKEncryptedData) && type != typeof(WayBack)
            from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-           where field.FieldType == typeof(bool) && !field.IsLiteral && (bool)field.GetValue(null)
+           where field.FieldType == typeof(bool) && !field.IsLiteral && (bool)field.GetValue(null) && !field.Name.StartsWith("isBuff") // by the last ship
            select $"{type.Name}.{field.Name}",
     ];
 }

@@ -42,7 +42,7 @@ public sealed partial class MatchResultTests
         {
             WKEncryptedData.SetString("lastOpponent", "");
             List<string> told = [];
-            var changes = Ledger.Of(() => Go(config, course, told), [.. chance, .. always.Where(static one => one != "Energy_Time-10").Select(static one => one[..^2])]);
+            var changes = Ledger.Of(() => Go(config, course, told), [.. Chance, .. always.Where(static one => one != "Energy_Time-10").Select(static one => one[..^2])]);
             found.Add($"{config.pvpType}: {course}");
             found.Add($"    {string.Join(" · ", told)} → {Scenes.Current} {changes}");
             ZELPlugins.PopupManager.Instance.HideAllPopup(null);

@@ -1,6 +1,6 @@
 namespace Torvane;
 
-public sealed class SurvivalBattleTests : IDisposable
+public sealed partial class SurvivalBattleTests : IDisposable
 {
     readonly TestGame game = new();
     DateTime now = new(2026, 12, 28, 12, 0, 0, DateTimeKind.Utc);
