@@ -61,6 +61,7 @@ public sealed class HeroPreparationTests : IDisposable
         game.Press(Popup.listBtnSelect[0]);
         game.Run(0.6);
         Assert.Equal([3, 0, 6], Popup.ships);
+        Assert.Equal("4", Popup.txtRequiredEnergy.amount.Text);
 
         game.Press(Popup.cells[0].cell);
         game.Press(Popup.cells[2].cell);

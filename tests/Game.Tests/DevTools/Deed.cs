@@ -13,7 +13,7 @@ static partial class Deed
         "Music", "Sound",
     ];
 
-    /// <summary>The player agrees, too, and takes what comes, until he is on his way elsewhere.</summary>
+    /// <summary>The player agrees, too, sees a video to its end, and takes what comes, until he is on his way elsewhere.</summary>
     public static string Take(this TestGame game, Element button) => OfChance().Replace(Ledger.Of(() =>
     {
         game.Press(button);
@@ -22,6 +22,8 @@ static partial class Deed
             game.Press(DialogConfirm.Instance.YesButton);
             game.RunUntil(static () => WaitScene.IsLeaving, 1);
         }
+        if (UIVideoCard.hasInstance && !WaitScene.IsLeaving)
+            game.Watch();
         for (var tries = 0; tries < 6 && UIRewardAll.IsShowing(); tries++)
         {
             UIRewardAll.GoOn();
@@ -31,7 +33,7 @@ static partial class Deed
 
     static bool IsAsked => DialogConfirm.hasInstance && DialogConfirm.Instance.YesButton.Host.Active;
 
-    /// <summary>Which pilot, stone or piece it is, though there is one for certain.</summary>
-    [GeneratedRegex(@"(PILOT_UNLOCK|EVOLVE_STONE|MATRIX_VALUE_ITEM|SKIN_DRONE|MSTONE_COLLECT\w+_1)\d+")]
+    /// <summary>Which pilot, stone or piece it is, though there is one for certain, and what lies where on a new board.</summary>
+    [GeneratedRegex(@"(PILOT_UNLOCK|EVOLVE_STONE|MATRIX_VALUE_ITEM|SKIN_DRONE|MSTONE_COLLECT\w+_1)\d+|(?<1>listMapItem)\S+( \S+listMapItem\S+)*")]
     private static partial Regex OfChance();
 }

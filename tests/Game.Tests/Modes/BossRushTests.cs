@@ -434,6 +434,9 @@ public class BossRushTests
         shop.ClickRenewCrystal();
         shop.ClickRenewCrystal();
         Assert.Equal((0, 0, 2), (DecodeData.Get(GAMESTATE.CRYSTAl), GetItemBRShopBuyed(1), GetRemainRenewRushShop(0)));
+        SetRemainRenewRushShop(1, 1); // the video of the day is seen
+        shop.SetInfoItem();
+        Assert.Equal((true, false), (shop.btnRenew.Interactable, shop.btnRenewVideo.Interactable));
     }
 
     [Fact]

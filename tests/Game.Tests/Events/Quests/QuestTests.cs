@@ -53,6 +53,27 @@ public sealed class QuestTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_the_free_gifts_can_buy_the_others_and_take_them()
+    {
+        RewardTrack[] tracks = [NewbieEventManager.ConsumeEnergyQuest, NewbieEventManager.ConsumeEnergyPaidQuest];
+        NewbieEventManager.CompleteConsumeEnergyQuest(240);
+        game.Load("Test/Empty");
+        Take(0);
+        Assert.Equal((0, 0), (tracks[0].Waiting, tracks[1].Waiting));
+        DecodeData.Set(GAMESTATE.CONSUME_ENERGY_IS_PAID + GAMESTATE.nameMiniEvent, 1);
+        Assert.NotEqual(0, tracks[1].Waiting);
+        Take(1);
+        Assert.Equal(0, tracks[1].Waiting);
+
+        void Take(int track)
+        {
+            UIConsumeEnergy.Show();
+            game.Settle();
+            game.Take(Scenes.FindAll<GiftCell>()[track]);
+        }
+    }
+
+    [Fact]
     public void Three_quests_count_double_and_others_the_next_day()
     {
         Turn(0);

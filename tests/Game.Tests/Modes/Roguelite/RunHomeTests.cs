@@ -1,3 +1,4 @@
+using Torvane.Tests;
 using static Torvane.RaduvizoZ.CONSTANTS;
 
 namespace Torvane;
@@ -57,11 +58,20 @@ public class RunHomeTests
             game.Run(0.5f);
         }
         Assert.Equal((RaduvizoZ.CONSTANTS.WEAPON_NAME.TECH_MISSILE, false), (ShipStatsManager.Instance.Weapon, talents.weapon.Host.Active));
+        var weapons = Enum.GetValues<WEAPON_NAME>().Where(static weapon => weapon > 0 && (int)weapon <= Mode.WeaponDatas.Count()).ToArray();
+        var shown = Array.ConvertAll(weapons, Read);
+        Assert.Equal(shown, weapons.AsEnumerable().Reverse().Select(Read).Reverse()); // whichever was there before
         talents.weapon.Show(RaduvizoZ.CONSTANTS.WEAPON_NAME.NOVICE_GUN);
         game.Run(1);
         game.PressBack();
         game.Run(0.5f);
         Assert.Equal(("RaduvizoZHome", false, 0), (Scenes.Current, talents.weapon.Host.Active, RaduvizoZManager.CloseActions.Count));
+
+        string Read(WEAPON_NAME weapon)
+        {
+            talents.weapon.Show(weapon);
+            return PageText.Of(talents.weapon.popupName.InParents<Panel>());
+        }
     }
 
     /// <summary>One press takes all that is ready, once.</summary>

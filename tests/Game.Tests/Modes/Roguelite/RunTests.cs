@@ -47,6 +47,7 @@ public class RunTests
         Screen.OnChooseCard(skill);
         game.Run(1);
         Assert.Equal((before + 1, false, Mode.PLAYING), (skill.SkillLevel, Screen.IsShowingCards, Run.GameState));
+        Assert.Contains($"{before + 1}", Screen.UISkillItems[0].nextLevel.Text);
         Assert.True(game.RunUntil(static () => Run.currentWave == 2, 4));
     }
 
