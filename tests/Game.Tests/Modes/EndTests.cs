@@ -234,6 +234,7 @@ public class EndTests
         var changes = Ledger.Of(() =>
         {
             Begin(game, battles[battle]);
+            Kept.Check("Rules", battle, Rules.Of(GameManager.Instance.Mode));
             before = Purse;
             foreach (var step in end.Split(", "))
             {
