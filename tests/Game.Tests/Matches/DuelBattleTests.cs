@@ -29,6 +29,21 @@ public sealed class DuelBattleTests : IDisposable
         Assert.StartsWith("4:", Battle.timeController.mesh.Text);
     }
 
+    /// <summary>The first line is that of a common duel; of the others only what differs.</summary>
+    [Fact]
+    public void Each_round_has_rules_of_its_own()
+    {
+        var rounds = TZScript.PvpMultiverseManager.Instance;
+        List<string> rules = [.. Tests.Rules.Of(Battle.Mode)], found = [.. rules];
+        foreach (var round in Enum.GetValues<TZScript.PvpMultiverseModeType>())
+        {
+            rounds.PvpMultiverseModeType = round;
+            found.Add($"{round}: {string.Join(" | ", Tests.Rules.Of(Battle.Mode).Except(rules))}");
+        }
+        rounds.PvpMultiverseModeType = TZScript.PvpMultiverseModeType.None;
+        Tests.Kept.Check("Rules", "duel", found);
+    }
+
     [Fact]
     public void An_attack_is_announced_two_seconds_before_it_arrives()
     {

@@ -16,13 +16,17 @@ static class Rules
         return
         [
             string.Join(' ', rules.Where(static rule => rule.Answer is true).Select(static rule => rule.Name)),
-            string.Join(" · ", rules.Where(static rule => rule.Answer is int or float or string or ValueType and not bool).Select(static rule => $"{rule.Name} {Write(rule.Answer)}")),
+            string.Join(" · ", rules.Where(static rule => rule.Answer is string or ValueType and not bool)
+                .Select(static rule => $"{rule.Name} {Write(rule.Answer)}")),
             .. from rule in typeof(BattleMode).GetMethods(Members)
-               where rule.IsVirtual && !rule.IsSpecialName && rule.ReturnType.IsValueType && rule.ReturnType != typeof(void) && rule.DeclaringType == typeof(BattleMode) && rule.Name != nameof(BattleMode.EndsItself)
+               where rule.IsVirtual && !rule.IsSpecialName && rule.DeclaringType == typeof(BattleMode) && rule.Name != nameof(BattleMode.EndsItself)
+                   && rule.ReturnType.IsValueType && rule.ReturnType != typeof(void)
                let asked = rule.GetParameters()
                where asked.Length > 0 && asked.All(static part => Values(part.ParameterType) != null)
                orderby rule.Name, asked[0].ParameterType.Name
-               select $"{rule.Name} {string.Join(" · ", Cases(asked).Select(values => $"{string.Join(' ', values.Select(Write))}: {Write(Ask(rule, mode, values))}"))}",
+               let answers = Cases(asked).Select(values => (Of: string.Join(' ', values.Select(Write)), Answer: Ask(rule, mode, values)))
+               select $"{rule.Name} {string.Join(" · ", answers.Where(static answer => answer.Answer is not (false or null)).Select(static answer =>
+                   answer.Answer is true ? answer.Of : $"{answer.Of}: {Write(answer.Answer)}"))}",
         ];
     }
 

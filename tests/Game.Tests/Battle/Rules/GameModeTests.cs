@@ -59,6 +59,8 @@ public class GameModeTests
         game.Load(scene);
         Assert.True(game.RunUntil(() => GameManager.aliveEnemies.Count + GameManager.aliveStones.Count > 0, 12), scene);
         Assert.Equal(scene, Scenes.Current);
+        if (scene == "GameTournament")
+            Tests.Kept.Check("Rules", "tournament", Tests.Rules.Of(GameManager.Instance.Mode));
     }
 
     [Fact]
