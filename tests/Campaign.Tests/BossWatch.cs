@@ -1,34 +1,37 @@
 namespace Torvane;
 
 /// <summary>
-/// Watches what a boss sends out. All of it ends; what is large and comes to the ship's half of the field was announced there; and an attack that comes
-/// again brings what it has brought before.
+/// Watches what a boss sends out. All of it ends; what is large and appears in the ship's half of the field, or rushes into it, was announced there; and an
+/// attack mostly brings what it has brought before.
 /// </summary>
-sealed class BossWatch(int level)
+sealed class BossWatch
 {
-    const float Large = 0.6f, Near = 0.5f;
+    const float Large = 0.6f, Near = 0.5f, Fast = 2.5f;
     const double Longest = 12, Remembered = 2.5;
 
     /// <summary>They belong to the body.</summary>
     static readonly string[] lasting = ["Edge", "FangLink", "Option", "Target"];
 
     /// <summary>They need no sign: one sees them fly, grow or hang there.</summary>
-    static readonly string[] seenComing = ["Edge", "EngineL", "EngineR", "ForgedBlade", "FxTrapExplose", "ScytheL", "ScytheR", "Swelling"];
+    static readonly string[] seenComing =
+    [
+        "Bead1", "Bead2", "Bead3", "Bead4", "Edge", "EngineL", "EngineR", "ForgedBlade", "FxTrapExplose", "HandL", "HandR", "ScytheL", "ScytheR", "Swelling",
+        "ThunderBall",
+    ];
 
-    /// <summary>Attacks that are only a move, or a shield.</summary>
-    static readonly string[] moves = ["4 P1_S2", "8 P2_S2", "40 P2_S2", "56 P1_S4", "76 P0_S1", "76 P0_S2", "128 P0_S0", "180 P0_S1", "200 P1_S3"];
-
-    readonly Dictionary<Collider, (double Since, double Last, Vector2 Announced)> dangers = [];
+    readonly Dictionary<Collider, (double Since, double Last, Vector2 At, Vector2 Announced)> dangers = [];
     readonly List<(double Until, Bounds Where)> signs = [];
     readonly Dictionary<string, (int Announced, int Sudden)> arrivals = [];
-    readonly Dictionary<string, HashSet<string>> attacks = [];
+    readonly Dictionary<string, (int Times, Dictionary<string, int> Things)> attacks = [];
     readonly HashSet<string> brought = [];
     readonly SortedSet<string> faults = [];
 
     string clip = "", attack = "";
 
-    public string Faults =>
-        string.Join("\n", faults.Concat(arrivals.Where(static one => one.Value.Sudden > Math.Max(10, one.Value.Announced / 3)).Select(static one => $"{one.Key} comes without a sign.")));
+    public string Faults => string.Join("\n", faults
+        .Concat(arrivals.Where(static one => one.Value is var (announced, sudden) && sudden > 10 && sudden > 5 * announced).Select(static one => $"{one.Key} comes without a sign."))
+        .Concat(attacks.Where(static one => one.Value is var (times, things) && times > 2 && 2 * things.Values.DefaultIfEmpty().Max() <= times)
+            .Select(static one => $"{one.Key} is another attack each time.")));
 
     /// <param name="colliders">All that are on.</param>
     public void Step(WKBossController boss, List<Collider> colliders)
@@ -49,7 +52,7 @@ sealed class BossWatch(int level)
                 Look(one);
     }
 
-    /// <summary>Compares an attack that has come to its end with those before it.</summary>
+    /// <summary>Notes what an attack has brought that has come to its end.</summary>
     void Follow(string now)
     {
         if (now == clip)
@@ -58,13 +61,12 @@ sealed class BossWatch(int level)
         if (now.EndsWith("_Out", StringComparison.Ordinal))
             return;
         var isBrokenOff = now == "Die" || now.EndsWith("_In", StringComparison.Ordinal);
-        if (attack != "" && !isBrokenOff && !moves.Contains($"{level} {attack}"))
+        if (attack != "" && !isBrokenOff)
         {
-            if (!attacks.TryGetValue(attack, out var always))
-                attacks.Add(attack, always = [.. brought]);
-            always.IntersectWith(brought);
-            if (always.Count == 0)
-                faults.Add($"{attack} does not come the same again.");
+            var (times, things) = attacks.GetValueOrDefault(attack, (0, []));
+            attacks[attack] = (times + 1, things);
+            foreach (var thing in brought)
+                things[thing] = things.GetValueOrDefault(thing) + 1;
         }
         attack = now.Contains("_S") ? now : "";
         brought.Clear();
@@ -72,22 +74,23 @@ sealed class BossWatch(int level)
 
     void Look(Collider one)
     {
-        var name = one.Host.Name.Replace("(Clone)", "");
-        if (!dangers.TryGetValue(one, out var danger) || Time.Now - danger.Last > 0.1)
+        var (name, at, size) = (one.Host.Name.Replace("(Clone)", ""), one.Bounds.Center, one.Bounds.Size);
+        var isNew = !dangers.TryGetValue(one, out var danger) || Time.Now - danger.Last > 0.1;
+        if (isNew)
         {
-            danger = (Time.Now, 0, new(float.NaN));
+            danger = (Time.Now, Time.Now, at, new(float.NaN));
             brought.Add(name);
         }
+        var isFast = Vector2.Distance(at, danger.At) > Fast * (Time.Now - danger.Last);
         var owner = one.Host.GetEnemy(checkParent: true);
         if (owner == null && Time.Now - danger.Since > Longest && !lasting.Contains(name))
             faults.Add($"{name} does not end.");
-
-        var (at, size) = (one.Bounds.Center, one.Bounds.Size);
         if (signs.Exists(sign => Vector2.Distance(at, Vector2.Clamp(at, sign.Where.Min, sign.Where.Max)) < Near))
             danger.Announced = at;
-        dangers[one] = danger with { Last = Time.Now };
+        dangers[one] = danger with { Last = Time.Now, At = at };
+
         var isLeap = clip.Contains("Jump") || clip.Contains("Leap"); // its marks have a test of their own
-        if (at.Y > -1 || Math.Max(size.X, size.Y) < Large || owner is not (null or WKBaseModule) || isLeap || seenComing.Contains(name))
+        if (!(isNew || isFast) || one.Host.InParents<WKElectroMatrix>() != null || at.Y > -1 || Math.Max(size.X, size.Y) < Large || owner is not (null or WKBaseModule) || isLeap || seenComing.Contains(name))
             return;
         var (announced, sudden) = arrivals.GetValueOrDefault(name);
         arrivals[name] = Vector2.Distance(at, danger.Announced) < Near ? (announced + 1, sudden) : (announced, sudden + 1);

@@ -634,7 +634,9 @@ public class CampaignBossTests
         using var game = new TestGame();
         var boss = Meet(game, level, 3);
         PlayerController.Instance.shootBanned = true;
-        var (way, watch) = (new WayThrough(), new BossWatch(level));
+        Player.Instance.canDie = true;
+        Player.Instance.SetInvul(10_000); // through which nothing may come
+        var (way, watch) = (new WayThrough(), new BossWatch());
         for (var phase = 0; phase < boss.phaseShots.Length; phase++)
         {
             for (var frame = 0; frame < 60 * 60; frame++)
@@ -649,5 +651,6 @@ public class CampaignBossTests
                 one.KillCurrentPhase(false);
         }
         Assert.True(watch.Faults == "", watch.Faults);
+        Assert.False(Player.Instance.isDie);
     }
 }

@@ -181,7 +181,7 @@ public class MiniBossTests
         Meet(game, number);
         MiniBossForm.Raise(Scenes.Find<WKBossVariant>().Host, form);
         PlayerController.Instance.shootBanned = true;
-        var (way, watch) = (new WayThrough(), new BossWatch(0));
+        var (way, watch) = (new WayThrough(), new BossWatch());
         for (var frame = 0; frame < 40 * 60; frame++)
         {
             PlayerController.Instance.Transform.Position = new(frame < 1200 ? 0 : MathF.Sin((float)Time.Now) * 2.5f, -4);

@@ -49,12 +49,14 @@ public class EndlessWheelTests
     }
 
     [Fact]
-    public void From_the_fourth_on_a_full_bar_pays_a_stone()
+    public void Each_full_bar_pays_the_next_prize_and_from_the_fourth_on_a_stone()
     {
         using var game = Wheel();
-        WKEncryptedData.SetInt("CurrentRewarsSpinEnd", 4);
-        UISpinEndless.Instance.CollectRewardProgress();
-        Assert.Equal(1, Enumerable.Range(1, 10).Sum(ItemManager.GetEvolveStone));
+        foreach (var expected in new[] { (1, 0, 0, 0), (1, 1, 0, 0), (1, 1, 1, 0), (1, 1, 1, 1), (1, 1, 1, 2) })
+        {
+            UISpinEndless.Instance.CollectRewardProgress();
+            Assert.Equal(expected, (DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetTicketMiniship(), ItemManager.GetPiece(), Enumerable.Range(1, 10).Sum(ItemManager.GetEvolveStone)));
+        }
     }
 
     [Fact]

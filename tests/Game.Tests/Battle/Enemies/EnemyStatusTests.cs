@@ -75,6 +75,28 @@ public class EnemyStatusTests
         Assert.True(enemy.protectByShield);
     }
 
+    [Theory]
+    [InlineData(AOEDamage.EFFECT.FREEZE), InlineData(AOEDamage.EFFECT.BURN), InlineData(AOEDamage.EFFECT.FIRE_RATE_BUFF), InlineData(AOEDamage.EFFECT.IMMEDIATELY_ATTACK)]
+    public void What_an_area_does_to_it_passes_and_comes_again(AOEDamage.EFFECT effect)
+    {
+        using var game = TestBattle.Load();
+        Player.Instance.canDie = false;
+        var enemy = Spawn();
+        (enemy.isLoop, enemy.timeLoop) = (true, 3);
+        var before = Look();
+        for (var time = 0; time < 2; time++)
+        {
+            enemy.raduvizoZImpact.StartEffect(effect, 1, 0.5f);
+            game.Step(2);
+            Assert.NotEqual(before, Look());
+            game.Run(2.5);
+            EBull.DestroyAll();
+            Assert.Equal(before, Look());
+        }
+
+        (bool, bool, float, int) Look() => (enemy.checkFrozen, enemy.burnedDuration > 0, enemy.timeLoop, Scenes.FindAll<EBull>().Count + enemy.attachedEffects.Count);
+    }
+
     [Fact]
     public void A_ticking_bomb_quickens()
     {
