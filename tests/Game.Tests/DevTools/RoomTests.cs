@@ -9,7 +9,7 @@ namespace Torvane.Tests;
 public sealed class RoomTests
 {
     const string Folder = "Rooms";
-    const int Told = 40, Most = 100;
+    const int Told = 40, Most = 100, Owned = 3;
 
     public static TheoryData<string> Rooms => [.. Kept.Names(Folder)];
 
@@ -61,6 +61,9 @@ public sealed class RoomTests
     /// <summary>Of each purse there is another sum, and something to claim in each room.</summary>
     static void Furnish()
     {
+        WebSocket.Server = FriendLine.Take;
+        SyncDataUtil.SetNameUser("Me");
+        WKEncryptedData.SetBool("ChangedName", true);
         RaduvizoZManager.CheckingCurrentSeason();
         string[] purses =
         [
@@ -68,6 +71,18 @@ public sealed class RoomTests
         ];
         for (var i = 0; i < purses.Length; i++)
             DecodeData.Set(purses[i], 9007 - 1000 * i);
+        DecodeData.Set(GAMESTATE.GOLD, 900_700);
+        for (var one = 1; one <= Owned; one++)
+        {
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(one), 1);
+            DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + one, 5 * one);
+            DecodeData.Set($"{GAMESTATE.SKIN}{one}1", 1);
+            DecodeData.Set(GAMESTATE.EVOLVE_STONE + one, 100 * one + 7);
+            ItemManager.SetMiniShip(one);
+            ItemManager.SetSuperWing(one + 1, 1, ItemSource.Compensation, "");
+            PilotManager.SetPilotUnlock(one, 1, PilotSource.NONE, "");
+            WKEncryptedData.SetInt(BattleGearManager.Key("ITEM", one - 1, BattleGearType.DMG, BattleGearRarity.Common), 60);
+        }
         ItemManager.SetSubEventCoin(5007);
         RaduvizoZManager.Instance.SetHighestWave(17, 0);
     }
