@@ -26,7 +26,7 @@ public sealed class RoomTests
         var (isNew, tab) = (true, "");
         while (found.Count <= Most)
         {
-            var left = Buttons.Where(button => !pressed.Contains(PageText.Of(button)));
+            var left = Buttons.Where(button => !pressed.Contains(Sign(button)));
             if (left.MinBy(button => first.Contains(PageText.Of(button))) is not { } button) // what has come up goes first
             {
                 if (isNew)
@@ -36,7 +36,7 @@ public sealed class RoomTests
                 continue;
             }
             var (name, before, buttons) = (PageText.Of(button), PageText.Now().Split(" · "), Buttons);
-            pressed.Add(name);
+            pressed.Add(Sign(button));
             isNew = false;
             Rand.Seed(1);
             var change = game.Take(button);
@@ -93,6 +93,9 @@ public sealed class RoomTests
         game.Load(room);
         game.Run(2);
     }
+
+    /// <summary>By which he knows it again: a figure without a sign beside it is no price.</summary>
+    static string Sign(Button button) => PageText.Of(button) is var name && name.Contains('[') ? name : string.Concat(name.Where(static letter => !char.IsDigit(letter)));
 
     static List<Button> Buttons => Scenes.FindAll<Button>().FindAll(static button => button.Host.Active && Pointer.PlaceOf(button) != null);
 }
