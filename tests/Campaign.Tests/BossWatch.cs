@@ -7,7 +7,7 @@ namespace Torvane;
 sealed class BossWatch
 {
     const float Large = 0.6f, Near = 0.5f, Fast = 2.5f;
-    const double Longest = 12, Remembered = 2.5;
+    const double Longest = 12, Soonest = 0.4, Remembered = 2.5;
 
     /// <summary>They belong to the body.</summary>
     static readonly string[] lasting = ["Edge", "FangLink", "Option", "Target"];
@@ -20,7 +20,7 @@ sealed class BossWatch
     ];
 
     readonly Dictionary<Collider, (double Since, double Last, Vector2 At, Vector2 Announced)> dangers = [];
-    readonly List<(double Until, Bounds Where)> signs = [];
+    readonly List<(double Since, Bounds Where)> signs = [];
     readonly Dictionary<string, (int Announced, int Sudden)> arrivals = [];
     readonly Dictionary<string, (int Times, Dictionary<string, int> Things)> attacks = [];
     readonly HashSet<string> brought = [];
@@ -37,11 +37,11 @@ sealed class BossWatch
     public void Step(WKBossController boss, List<Collider> colliders)
     {
         Follow(boss?.currentClipName ?? "");
-        signs.RemoveAll(static sign => sign.Until < Time.Now);
+        signs.RemoveAll(static sign => sign.Since < Time.Now - Remembered);
         foreach (var one in colliders)
             if (one.Host.Tag == Warnings.Tag)
             {
-                signs.Add((Time.Now + Remembered, one.Bounds));
+                signs.Add((Time.Now, one.Bounds));
                 brought.Add("a sign");
             }
         foreach (var track in Scenes.FindAll<WKSimpleLineChain>())
@@ -85,7 +85,7 @@ sealed class BossWatch
         var owner = one.Host.GetEnemy(checkParent: true);
         if (owner == null && Time.Now - danger.Since > Longest && !lasting.Contains(name))
             faults.Add($"{name} does not end.");
-        if (signs.Exists(sign => Vector2.Distance(at, Vector2.Clamp(at, sign.Where.Min, sign.Where.Max)) < Near))
+        if (signs.Exists(sign => sign.Since < Time.Now - Soonest && Vector2.Distance(at, Vector2.Clamp(at, sign.Where.Min, sign.Where.Max)) < Near))
             danger.Announced = at;
         dangers[one] = danger with { Last = Time.Now, At = at };
 
