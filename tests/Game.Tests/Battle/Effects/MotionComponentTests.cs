@@ -108,4 +108,56 @@ public class MotionComponentTests
         }
         Assert.Equal("in out ", heard);
     }
+
+    /// <summary>What moves, shows or ends something by itself as soon as it is there. Its second object is a child.</summary>
+    static readonly Func<SceneObject, Component>[] byThemselves =
+    [
+        static _ => new WKTweenPosition { to = new(2, 0), playOnAwake = true },
+        static _ => new WKTweenPosition { to = new(2, 0), playOnAwake = true, isPingPong = true, repeats = -1, delay = 0.2f },
+        static _ => new WKTweenRotation { to = 90 },
+        static _ => new WKTweenScale { from = new(0.5f), to = new(2), useFrom = true, playOnEnable = true },
+        static _ => new WKSpin { speed = 60, zeroOnEnable = true, startDelay = 0.2f },
+        static child => new WKBulletGrow { target = child.Transform, growRate = 2 },
+        static child => new WKFollowBoss { startDelay = 0.3f, moveSpeed = 2 },
+        static child => new WKDelayEnable { target = child },
+        static child => new WKDelayedAction { delay = 0.4f, action = () => child.Transform.LocalPosition = new(3, 0) },
+        static child => new WKDelayedActionGroup { delayedActions = [new(0.1f, () => child.Transform.LocalPosition = new(1, 0)), new(0.4f, () => child.SetActive(true))] },
+        static _ => new AutoDisable { lifeTime = 0.4f },
+        static _ => new ObjectAutoHide { timeHide = 0.4f },
+        static _ => new WKDetachDisable { disableType = WKDetachDisable.DisableType.Deactivate, disableDelay = 0.4f },
+    ];
+
+    [Fact]
+    public void What_goes_by_itself_does_the_same_whenever_it_is_shown()
+    {
+        using var game = TestBattle.Load();
+        var boss = new Enemy { boss = true, isNotInWave = true };
+        new SceneObject("Boss", Layers.Enemy, at: new(2, 3)) { boss, new BossMove() }.Place();
+        boss.SetHp(1000);
+        game.Run(0.2);
+        Assert.All(byThemselves, make =>
+        {
+            var child = new SceneObject("Child", active: false);
+            var thing = new SceneObject("Thing", at: new(1, 1)) { child };
+            thing.Add(make(child));
+            thing.Place();
+            var first = Watch();
+            thing.SetActive(false);
+            child.SetActive(false);
+            child.Transform.LocalPosition = default;
+            game.Run(0.3);
+            thing.SetActive(true);
+            Assert.Equal(first, Watch());
+            Assert.NotEqual(first[0], first[^1]);
+            thing.Destroy();
+
+            string[] Watch() => [.. Enumerable.Range(0, 4).Select(_ =>
+            {
+                var (at, inner) = (thing.Transform, child.Transform);
+                var look = $"{at.Position:0.0} {at.Rotation:0} {at.Scale:0.0} {thing.ActiveSelf} {inner.LocalPosition:0.0} {inner.LocalScale:0.0} {child.ActiveSelf}";
+                game.Run(0.2);
+                return look;
+            })];
+        });
+    }
 }
