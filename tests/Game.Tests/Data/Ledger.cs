@@ -47,7 +47,9 @@ static class Ledger
         foreach (var (key, value) in WKEncryptedData.encData.ints)
             Add(key, value);
         foreach (var (key, value) in WKEncryptedData.encData.strings)
-            if (value.StartsWith('{') || value.StartsWith('['))
+            if (bookkeeping.Any(key.StartsWith))
+                continue;
+            else if (value.StartsWith('{') || value.StartsWith('['))
                 Flatten(key, JsonNode.Parse(value));
             else if (value.Length > 2 && value.All(static digit => digit is '0' or '1'))
                 Add(key, DecodeData.DecodeValue(value));

@@ -14,13 +14,14 @@ static partial class Deed
     ];
 
     /// <summary>The player agrees, too, sees a video to its end, and takes what comes, until he is on his way elsewhere.</summary>
-    public static string Take(this TestGame game, Element button) => OfChance().Replace(Ledger.Of(() =>
+    /// <param name="patience">Seconds until a question or another screen has come.</param>
+    public static string Take(this TestGame game, Element button, double patience = 1) => OfChance().Replace(Ledger.Of(() =>
     {
         game.Press(button);
-        if (game.RunUntil(static () => WaitScene.IsLeaving || IsAsked, 1) && !WaitScene.IsLeaving)
+        if (game.RunUntil(static () => WaitScene.IsLeaving || IsAsked, patience) && !WaitScene.IsLeaving)
         {
             game.Press(DialogConfirm.Instance.YesButton);
-            game.RunUntil(static () => WaitScene.IsLeaving, 1);
+            game.RunUntil(static () => WaitScene.IsLeaving, patience);
         }
         if (UIVideoCard.hasInstance && !WaitScene.IsLeaving)
             game.Watch();

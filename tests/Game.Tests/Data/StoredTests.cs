@@ -1,0 +1,73 @@
+using System.Reflection;
+
+namespace Torvane.Tests;
+
+/// <summary>
+/// All that is kept by a pair of methods, as GetPiggyEXP and SetPiggyEXP: some set a value, others add to it, count one more or keep the best. The files in
+/// Stored have what each answers after the same few calls, also for the next one of its kind. See <see cref="Kept"/>.
+/// </summary>
+public sealed class StoredTests
+{
+    const string Folder = "Stored";
+    const int One = 1, Next = 2;
+
+    static readonly object[] numbers = [3, 5, 1, 0, 4], switches = [true, false, true];
+
+    /// <summary>They keep what others name, or know by more than a number.</summary>
+    static readonly string[] others = ["WKEncryptedData", "DecodeData", "Inventory", "ZarozedManager"];
+
+    [Theory, InlineData("player")]
+    public void Each_value_answers_what_it_did_and_is_there_after_a_restart(string file)
+    {
+        using var game = new TestGame();
+        GalleryGuide.StandStill();
+        var pairs = typeof(ItemManager).Assembly.GetTypes().Where(static type => !type.ContainsGenericParameters && !others.Contains(type.Name))
+            .SelectMany(static type => type.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly)).Select(Pair.Of).OfType<Pair>()
+            .OrderBy(static pair => $"{pair.Set.DeclaringType.Name}.{pair.Set.Name}", StringComparer.Ordinal).ToArray();
+        var found = pairs.Select(static pair => pair.Try()).ToList();
+        var before = pairs.Select(static pair => pair.Read(One)).ToArray();
+        game.Restart();
+        GalleryGuide.StandStill();
+        for (var i = 0; i < pairs.Length; i++)
+            if (pairs[i].Read(One) is var now && now != before[i])
+                found[i] += $", {now} after a restart";
+        Kept.Check(Folder, file, found);
+    }
+
+    sealed record Pair(MethodInfo Get, MethodInfo Set, int Value)
+    {
+        public static Pair Of(MethodInfo set)
+        {
+            if (!set.Name.StartsWith("Set", StringComparison.Ordinal) || set.DeclaringType.GetMethod("G" + set.Name[1..], BindingFlags.Public | BindingFlags.Static) is not { } get)
+                return null;
+            var parameters = set.GetParameters();
+            var value = Array.FindIndex(parameters, static parameter => parameter.Name == "value");
+            if (value < 0)
+                value = Array.FindLastIndex(parameters, static parameter => parameter.ParameterType == typeof(int) || parameter.ParameterType == typeof(bool));
+            return value >= 0 && get.GetParameters().Length < parameters.Length && get.GetParameters().All(static parameter => parameter.ParameterType.IsValueType)
+                ? new(get, set, value) : null;
+        }
+
+        public string Try()
+        {
+            var answers = (Set.GetParameters()[Value].ParameterType == typeof(bool) ? switches : numbers).Select(value =>
+            {
+                Set.Invoke(null, [.. Set.GetParameters().Select((parameter, i) => i == Value ? value : Default(parameter, One))]);
+                return Read(One);
+            });
+            var (before, next) = (Read(One), Get.GetParameters().Length == 0 ? "" : Read(Next));
+            return $"{Set.DeclaringType.Name}.{Set.Name[3..]}: {before}, {string.Join(' ', answers)}{(next == "" || next == Read(Next) ? "" : $", the next one {next} {Read(Next)}")}";
+        }
+
+        public string Read(int which) => $"{Get.Invoke(null, [.. Get.GetParameters().Select(parameter => Default(parameter, which))])}";
+
+        static object Default(ParameterInfo parameter, int which) => parameter.ParameterType switch
+        {
+            { IsEnum: true } type => Enum.ToObject(type, which),
+            var type when type == typeof(int) => which,
+            var type when type == typeof(string) => "",
+            var type when type.IsValueType => Activator.CreateInstance(type),
+            _ => null,
+        };
+    }
+}

@@ -1,0 +1,49 @@
+namespace Torvane.Tests;
+
+public sealed partial class RoundTests
+{
+    /// <summary>How each page is opened, and how each thing there comes on view. Without a page each thing has a popup of its own.</summary>
+    static readonly Dictionary<string, (Action Open, Func<IEnumerable<Thing>> Things)> pages = new()
+    {
+        ["Ships"] = (null, static () => Each(SyncDataUtil.MAX_SHIP, Hangar.HandClickSpaceship)),
+        ["Skins"] = (null, static () => new[] { 1, 4, 9, 12, 15 }.SelectMany(SkinsOf)),
+        ["Costumes"] = (null, static () => new[] { 1, 9 }.SelectMany(static ship =>
+            UICostumeShip.Revealed(ship).Select(costume => new Thing($"{ship}.{costume}", () => UICostumeShip.Show(ship, costume))))),
+        ["Ranks"] = (null, static () => Each(SyncDataUtil.MAX_SHIP, static ship => UIRankUp.Show(ship, null))),
+        ["Fusion"] = (null, static () => Each(Fusion.Kinds, UIDialogFusion.Show)),
+        ["Drones"] = (static () => Screen.ClickTabMini(), static () => Each(DroneTemplates.Count, static drone => Screen.ClickSelectMini(drone - 1))),
+        ["Drone skins"] = (static () => Screen.ClickTabMini(), static () => new[] { 1, 6, 12 }.SelectMany(SkinsOfDrone)),
+        ["Wings"] = (static () => Screen.ClickTabWings(), static () => Each(UIWingsEquip.Revealed, static wing => UIWingsEquip.instance.ClickWings(wing - 1))),
+        ["Gear"] = (UIBattleGear.Show, static () => Each(SyncDataUtil.MAX_SHIP - 2, static ship =>
+        {
+            Hangar.HandClickSpaceship(ship);
+            UIBattleGear.Instance.Select(ship % 2 == 0 ? BattleGearType.DMG : BattleGearType.BAR);
+        })),
+        ["Pilots"] = (UIPilotForce.Show, static () => Each(SyncDataUtil.MAX_PILOT, static pilot => UIPilotForce.Instance.ClickSelectPilot(pilot))),
+        ["Items"] = (UIInventory.Show, static () => Each(UIInventory.Instance.cells.Length, static item => UIInventory.Instance.cells[item - 1].Click())),
+        ["Cards"] = (static () => TalentManager.instance.ClickShowCard(), static () => Each(Cards.Count, static card => CardManager.instance.OnLickCard(card - 1))),
+        ["Tech"] = (static () => TalentManager.instance.ClickTech(),
+            static () => TechManager.CHILD_NODES.Select(static node => new Thing($"{node.ID}", () => UITech.instance.OnSelect(node)))),
+    };
+
+    readonly record struct Thing(string Name, Action Choose);
+
+    static IEnumerable<Thing> Each(int count, Action<int> choose) => Enumerable.Range(1, count).Select(number => new Thing($"{number}", () => choose(number)));
+
+    static IEnumerable<Thing> SkinsOf(int ship) => SkinController.Shown(ship).Skip(1).Select(skin => new Thing($"{ship}.{skin}", () =>
+    {
+        Hangar.CloseSkinView();
+        Hangar.HandClickSpaceship(ship);
+        Hangar.ShowSkin(skin);
+    }));
+
+    /// <summary>As the arrow leads from one to the next.</summary>
+    static IEnumerable<Thing> SkinsOfDrone(int drone) => Enumerable.Range(1, MiniShipController.SkinsOf(drone)).Select(skin => new Thing($"{drone}.{skin}", () =>
+    {
+        Screen.droneSkinObj.SetActive(false);
+        Screen.ClickSelectMini(drone - 1);
+        Screen.droneSkinObj.SetActive(true);
+        for (var i = 0; i < skin; i++)
+            Screen.droneSkinObj.InChildren<UIDroneSkin>().ClickNext();
+    }));
+}

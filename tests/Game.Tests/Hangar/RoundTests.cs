@@ -1,0 +1,112 @@
+using System.Text.RegularExpressions;
+using Torvane.ZELPlugins;
+
+namespace Torvane.Tests;
+
+/// <summary>
+/// A player who has much goes round: on each page of the hangar each thing is put on view, and each button pressed that changes something. The files in Rounds
+/// have what the page says of it, what was taken and given, and what it says then. See <see cref="Kept"/>.
+/// </summary>
+public sealed partial class RoundTests : IDisposable
+{
+    const string Folder = "Rounds";
+    const int Told = 14;
+
+    /// <summary>They lead elsewhere, or only tell something.</summary>
+    readonly HashSet<string> ways = ["Try it"];
+
+    readonly TestGame game = new();
+
+    public static TheoryData<string> Pages => [.. pages.Keys];
+
+    static IconPickUpgrade Hangar => IconPickUpgrade.instance;
+
+    static UIUpgradeShip Screen => UIUpgradeShip.instance;
+
+    /// <summary>Those that do something to what is on view.</summary>
+    static List<Button> Buttons => Scenes.FindAll<Button>().FindAll(static button => button is not (SideCard or IconButton) && button.Interactable
+        && button.InParents<FootBar>() == null && button.InParents<ScrollView>() == null && button.InParents<SourceRow>() == null
+        && button.Host.Active && Pointer.PlaceOf(button) != null);
+
+    public void Dispose() => game.Dispose();
+
+    [Theory, MemberData(nameof(Pages))]
+    public void Each_thing_costs_brings_and_shows_what_it_did(string page)
+    {
+        GalleryGuide.StandStill();
+        Furnish();
+        Enter(page);
+        List<string> found = [];
+        var last = Shown;
+        foreach (var (name, choose) in pages[page].Things().ToArray())
+        {
+            Choose(page, choose);
+            found.Add($"{name}: {Change(last, Shown)}");
+            last = Shown;
+            HashSet<string> pressed = [];
+            while (Buttons.Find(button => !ways.Contains(NameOf(button)) && !pressed.Contains(NameOf(button))) is { } button)
+            {
+                pressed.Add(NameOf(button));
+                Press(page, button, found);
+                Choose(page, choose);
+            }
+        }
+        Kept.Check(Folder, page, found);
+    }
+
+    void Press(string page, Button button, List<string> found)
+    {
+        var (name, words, before, top) = (NameOf(button), PageText.Of(button), Shown, PopupManager.Instance.Top);
+        var change = game.Take(button, patience: 0.1);
+        game.RunUntil(static () => Hangar.OrNull() is not { isUpgrade: true }, 1);
+        if (change != "" && !WaitScene.IsLeaving)
+            found.Add($"    {words}: {change}{(PopupManager.Instance.Top == top ? $" → {Change(before, Shown)}" : "")}");
+        else
+            ways.Add(name);
+        if (WaitScene.IsLeaving)
+            Enter(page);
+        for (var tries = 0; tries < 3 && PopupManager.Instance.Top != top && PopupManager.Instance.Top != null; tries++)
+            game.PressBack();
+    }
+
+    /// <summary>What has a popup of its own is opened anew.</summary>
+    void Choose(string page, Action choose)
+    {
+        if (pages[page].Open == null)
+            game.CloseAll();
+        Rand.Seed(1);
+        choose();
+        game.Settle();
+        game.Run(0.2);
+    }
+
+    void Enter(string page)
+    {
+        game.CloseAll();
+        game.Load(page is "Cards" or "Tech" ? TalentManager.Scene : HangarTabs.Scene);
+        game.Run(1);
+        pages[page].Open?.Invoke();
+        game.Run(0.5);
+    }
+
+    /// <summary>Whatever it costs, or counts.</summary>
+    static string NameOf(Button button) => string.Concat(PageText.Of(button).Where(static sign => !char.IsDigit(sign)));
+
+    static string Change(string before, string now) => string.Join(" · ", now.Split(" · ").Except(before.Split(" · ")).Take(Told));
+
+    /// <summary>A sign that stands there many times in a row is told once, and of a long row of them only their number.</summary>
+    static string Shown
+    {
+        get
+        {
+            var text = SameSigns().Replace(PageText.Now(), static row => $"{row.Groups[1].Value.TrimEnd()}x{row.Length / row.Groups[1].Length} ");
+            return LongRow().Replace(text, static row => $"[{row.Groups[1].Captures.Count} signs] ");
+        }
+    }
+
+    [GeneratedRegex(@"(\[[\w -]+\] )\1+")]
+    private static partial Regex SameSigns();
+
+    [GeneratedRegex(@"(\[[\w -]+\](?:x\d+)? ){6,}")]
+    private static partial Regex LongRow();
+}
