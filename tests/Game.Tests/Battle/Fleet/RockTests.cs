@@ -42,7 +42,8 @@ public class RockTests
             game.Run(1);
             var one = MiniShipManager.Drone(drone);
             var aims = drone is 10 or 12 or 14;
-            Check($"Drone {drone}", [Wear(game, () => aims ? new(0, 1.5f) : Above(one, Near), aims ? 8 : 5)], [drones[drone - 1]], drone == 14 ? 0.4 : 0.15); // that one trusts to luck
+            var most = drone == 14 ? 0.4 : 0.15; // that one trusts to luck
+            Check($"Drone {drone}", [Wear(game, () => aims ? new(0, 1.5f) : Above(one, Near), aims ? 8 : 5)], [drones[drone - 1]], most);
             one.timeLife = 0;
             game.Run(1);
             foreach (var other in MiniShipManager.instance.miniships)
