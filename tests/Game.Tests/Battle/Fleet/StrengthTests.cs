@@ -90,6 +90,29 @@ public class StrengthTests
     }
 
     [Fact]
+    public void A_wing_strengthens_all_that_a_super_power_fires()
+    {
+        using var game = Battle();
+        DecodeData.Set(GAMESTATE.SUPER_WING + SuperWings.Halloween, 1);
+        List<string> wrong = [];
+        foreach (var ship in ShipModel.All)
+        {
+            var without = Measure(ship.Number);
+            ItemManager.SetSuperWingEquip(ship.Number, SuperWings.Halloween - 1);
+            if (Measure(ship.Number) / without is var times && IsOff(times / 1.2, HasLuck(ship.Number) ? 0.15 : 0.04))
+                wrong.Add($"Ship {ship.Number}: {times:0.00} times");
+        }
+        Assert.True(wrong.Count == 0, string.Join("\n", wrong));
+
+        double Measure(int ship)
+        {
+            Take(game, ship, Plain);
+            game.Ship.SuperPower(false, 0, 0);
+            return TargetField.Fire(8, 2, before: 1, areBosses: true).All;
+        }
+    }
+
+    [Fact]
     public void Each_drone_is_as_strong_as_it_was_tuned_on_either_side_and_makes_room_again()
     {
         // at its first power, at its last, and evolved to the end, then also in its last skin; 0 where it may miss, or waits for who comes near

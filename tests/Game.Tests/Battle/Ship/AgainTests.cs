@@ -60,6 +60,7 @@ public class AgainTests
         Wing(SuperWings.Infinity, "super 10, enemy held 6"), Wing(SuperWings.XFire, "super 10, fire 6, damage 125"),
         Wing(SuperWings.FireAndIce, "super 10, fire 6, enemy held 6, damage 125"), Wing(SuperWings.Shield, "safe 8, super 10"),
         Wing(SuperWings.Eggbit, "safe 5, glitching 4, super 10"), Wing(SuperWings.Dragon, "super 10"),
+        Wing(SuperWings.Phantom, "super 10, stronger 30", static () => ItemManager.SetSpaceshipSkinIndex(1, 3)),
     ];
 
     /// <summary>Made anew for each life, counted since something, or kept for the next time.</summary>
@@ -88,8 +89,9 @@ public class AgainTests
 
     static (string, Action<ShipGame>, string) Debuff(PlayerDebuff kind, string does) => ($"{kind}", game => game.Gun.ApplyDebuff(kind, 3), does);
 
-    static (string, Action<ShipGame>, string) Wing(int wing, string does) => ($"wing {wing}", game =>
+    static (string, Action<ShipGame>, string) Wing(int wing, string does, Action first = null) => ($"wing {wing}", game =>
     {
+        first?.Invoke();
         DecodeData.Set(GAMESTATE.SUPER_WING + wing, 1);
         ItemManager.SetSuperWingEquip(1, wing - 1);
         game.Ship.SuperPower(false, 0, 0);
