@@ -85,6 +85,21 @@ public class CompanionTests
         Assert.True(isDone && !Array.Exists(bombs, static bomb => bomb.Host.Active));
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void Its_zap_kills_whom_it_crosses_but_not_through_a_shield(bool isShielded)
+    {
+        using var battle = new ShipGame();
+        var (ship, at) = (battle.Ship, battle.Ship.Transform.Position);
+        (ship.canDie, ship.invulUntil, ship.shieldUntil) = (true, 0, 0);
+        if (isShielded)
+            ship.SetShield(2);
+        var detonator = Place(new WKBombDetonator(), at + new Vector2(-2, 0));
+        detonator.bombs.Add(Place(new WKBomb(), at + new Vector2(2, 0)));
+        detonator.DetonateAll();
+        battle.Run(0.5);
+        Assert.Equal(!isShielded, ship.IsDeath);
+    }
+
     [Fact]
     public void A_bomb_that_was_swept_away_goes_off_no_more()
     {

@@ -81,6 +81,18 @@ public class StoneTests
         Assert.NotEmpty(Scenes.FindAll<ItemGoldDrop>());
     }
 
+    [Fact]
+    public void An_egg_that_two_shots_hit_at_once_holds_one_hen()
+    {
+        using var game = new TestGame();
+        GameManager.state = GameManager.State.Playing;
+        var egg = Content.Load("Enemies/HenEgg").Make(new Vector2(0, 2)).Get<EggController>();
+        egg.Hurt(600);
+        egg.Hurt(600);
+        game.Step();
+        Assert.Single(GameManager.aliveStones);
+    }
+
     [Theory, InlineData(5), InlineData(9)]
     public void Beams_open_eggs_as_well(int ship)
     {
