@@ -6,7 +6,7 @@ public class CampaignBossTests
     const int TwinLevel = 16;
 
     /// <summary>But for the pair, and one that knows no phases.</summary>
-    static IEnumerable<int> Levels =>
+    internal static IEnumerable<int> Levels =>
         Chapter.All.SelectMany(static chapter => chapter.WrittenLevels)
             .Where(static level => level % LevelManager.BossEvery == 0 && level is not (TwinLevel or MagicianTests.Level));
 
