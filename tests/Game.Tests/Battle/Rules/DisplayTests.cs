@@ -19,8 +19,8 @@ public class DisplayTests
         ("fuel", static isMore => Battle.timeFuel = isMore ? 20 : 5, static () => Hud.progTimeFuel.imgFill.Amount),
         ("heat", static isMore => Player.Instance.temperature = isMore ? 80 : 60, static () => Hud.txtTemp.Text),
         ("barrier", static isMore => Player.Instance.barrierHp = isMore ? 800 : 200, static () => Screen.barrier.shieldBars.Count(static bar => bar.Host.ActiveSelf)),
-        ("whether the barrier holds", static isMore => Player.Instance.barrierHp = isMore ? 1000 : 1,
-            static () => (Screen.barrier.signSafe.ActiveSelf, Screen.barrier.signDanger.ActiveSelf)),
+        ("a barrier that holds", SetBarrier, static () => Screen.barrier.signSafe.ActiveSelf),
+        ("a barrier that is too weak", SetBarrier, static () => Screen.barrier.signDanger.ActiveSelf),
         ("waves", static isMore => LevelManager.Instance.waveIndex = isMore ? 3 : 1, static () => Screen.InChildren<SegmentBar>().Value),
         ("lives", static isMore =>
         {
@@ -64,4 +64,6 @@ public class DisplayTests
             }
         });
     }
+
+    static void SetBarrier(bool isMore) => Player.Instance.barrierHp = isMore ? 1000 : 1;
 }
