@@ -19,6 +19,12 @@ public sealed class RoomTests
         using var game = new TestGame();
         GalleryGuide.StandStill();
         Furnish();
+        if (room is UIMultiplayer.Scene or UIArenaHome.Scene) // where only who has fought a duel finds all doors open
+        {
+            WKEncryptedData.SetInt("PvP1Played", 1);
+            WKEncryptedData.SetInt("CombatPower", ItemManager.combatPower = 300_000);
+            DecodeData.Set(GAMESTATE.PVP_POINT, 3000);
+        }
         Enter(game, room);
         List<string> found = [PageText.Now()];
         HashSet<string> pressed = ["[back]", "[plus]", "[close]"];

@@ -13,8 +13,12 @@ public static class MatchSide
         public override PvPPlayerData InitLocalPlayerData() => Mine();
         public override string CreateLevelData() => PvPLevelGenerator.Instance.ToJsonString();
         public override void OnReceivedSyncLevelDataEvent(string json) => PvPLevelGenerator.Instance.ParseLevelData(json);
-        public override void OnDelayCountdownTick(int remainSeconds) => Note($"count {remainSeconds}");
+        public override void OnDelayCountdownTick(int remainSeconds) => Show($"count {remainSeconds}");
         public override void OnPublishRoomToFindOtherPlayer() => Note("others may come");
+        public override void OnLastReplayPlayerQuit(int countDownSeconds) => Show($"opens in {countDownSeconds}");
+        public override void OnSubOrAddBetEvent(int betAmount, BetType betType) => Show($"stake of {betAmount}");
+        public override void ShowVoteMode() => Show("a vote");
+        public override void OnSomePlayerDataChangeEvent(IReadOnlyList<PvPPlayerData> listPlayerDatas, DataIn dataPlace) => ShowPlayers(listPlayerDatas, []);
 
         public override void OnGameFlowEvent(PvPGameFlowEvent eventType)
         {
@@ -23,6 +27,8 @@ public static class MatchSide
                 TellLoaded();
             if (eventType == PvPGameFlowEvent.StartLoadingGameScene)
                 After(0, LoadBattle);
+            if (eventType == PvPGameFlowEvent.Disconnected)
+                Flow.LeaveRoom(null);
         }
 
         public void TellLoaded() => After(0.1f, static () => Flow.FireGameEvent(PvPSyncDataCode.LoadRoomCompleted));
@@ -40,7 +46,18 @@ public static class MatchSide
         public override bool IsLoseSoFarCompareWithLeader(PvPPlayerData player, PvPPlayerData leader) =>
             leader.wave - player.wave >= PvPConst.ABOVE_WAVE_TO_WIN && player.matchTime > 30 && leader.matchTime > 30;
 
-        public override void OnCountDownTickEvent(string left) => Note($"death {left}");
+        public override void OnCountDownTickEvent(string left) => Show($"death {left}");
+        public override void OnCountDownEndMatchTickEvent(string left) => Show($"clock {left}");
+        public override void OnCountDownEndingMatchTickEvent(string left) => Show($"last {left}");
+        public override void OnReplayDelayCountdownTick(int remainSeconds) => Show($"again in {remainSeconds}");
+        public override void OnReplayRequest(int count) => Show($"asking: {count}");
+        public override void OnSubOrAddBetEvent(int betAmount, BetType betType) => Show($"stake of {betAmount}");
+        public override void OnChangeLeaderEvent(int positionIndex) => Show($"leader at {positionIndex}");
+        public override void ShowMsgWaitOptPlaying(bool active) => Show($"others fly on: {active}");
+        public override void ShowMsgWaitWhileCountdownResult(bool active) => Show($"others may overtake: {active}");
+
+        public override void OnSomePlayerDataChangeEvent(IReadOnlyList<PvPPlayerData> listPlayerDatas, DataIn dataPlace, IReadOnlyList<PvPPlayerData> disconnectedPlayers) =>
+            ShowPlayers(listPlayerDatas, disconnectedPlayers);
 
         public override void OnGameFlowEvent(PvPGameFlowEvent eventType)
         {
@@ -69,7 +86,9 @@ public static class MatchSide
         }
     }
 
-    static readonly List<string> notes = [];
+    /// <summary>What has happened, and what the player only sees of it.</summary>
+    static readonly List<(string What, bool IsShown)> notes = [];
+
     static PvPPlayerData record;
     static string name;
     static int power;
@@ -145,11 +164,10 @@ public static class MatchSide
     /// <summary>What is still being written ends.</summary>
     public static void End() => Frame.Quit();
 
-    /// <summary>What happened since the last question, the counts left out unless asked for.</summary>
+    /// <summary>What happened since the last question; counts and whatever else the screens show is left out unless asked for.</summary>
     public static string Heard(bool withCounts)
     {
-        var heard = string.Join(", ",
-            notes.Where(note => withCounts || !note.StartsWith("count ", StringComparison.Ordinal) && !note.StartsWith("death ", StringComparison.Ordinal)));
+        var heard = string.Join(", ", notes.Where(note => withCounts || !note.IsShown).Select(static note => note.What));
         notes.Clear();
         return heard;
     }
@@ -157,7 +175,17 @@ public static class MatchSide
     /// <summary>Gold, energy, and PvP points.</summary>
     public static string Owned() => $"{DecodeData.Get(GAMESTATE.GOLD)} {ItemManager.GetPVPEnergy()} {DecodeData.Get(GAMESTATE.PVP_POINT)}";
 
-    static void Note(string what) => notes.Add(what);
+    static void Note(string what) => notes.Add((what, false));
+
+    static void Show(string what) => notes.Add((what, true));
+
+    static void ShowPlayers(IEnumerable<PvPPlayerData> here, IEnumerable<PvPPlayerData> gone)
+    {
+        static string Tell(PvPPlayerData player) =>
+            player == null ? "nobody" : $"{player.name} {player.wave}{(player.isDefeat ? " fell" : "")}{(player.teamId > 0 ? $" of team {player.teamId}" : "")}";
+
+        Show($"players: {string.Join(" + ", here.Select(Tell))}{string.Concat(gone.Select(static player => $" without {Tell(player)}"))}");
+    }
 
     static WaitingRoom OpenRoom() => new SceneObject("Room") { new WaitingRoom() }.Place().Get<WaitingRoom>();
 

@@ -135,6 +135,93 @@ public sealed class RoomTests
         Assert.Equal("lost, no Rejoin", bob.Heard());
     }
 
+    /// <summary>A moment before each of them nothing has happened yet.</summary>
+    [Fact]
+    public void Places_and_rooms_last_as_long_as_they_should_and_no_longer()
+    {
+        var hall = new Hall();
+        Guest ann = new(hall, "ann"), bob = new(hall, "bob"), cid = new(hall, "cid");
+        string After(double seconds)
+        {
+            hall.Step(seconds);
+            return ann.Heard();
+        }
+
+        hall.rooms.Open("friends", 2, "1");
+        hall.rooms.Open("nobody", 2, "1");
+        ann.link.Join("friends");
+        Assert.Equal("in with ", After(298));
+        Assert.NotNull(hall.rooms.Find("nobody"));
+        After(3);
+        Assert.Null(hall.rooms.Find("nobody")); // who has come may wait for longer
+        bob.link.Join("friends");
+        Assert.Equal("2 came", After(0.2));
+        for (var time = 0; time < 2; time++)
+        {
+            hall.guests.Remove(bob);
+            Assert.Equal("", After(8.8));
+            Assert.Equal("2 away", After(1.5));
+            Assert.Equal("", After(28));
+            hall.guests.Add(bob);
+            hall.Step();
+            bob.Connect("bob");
+            bob.link.Rejoin();
+            Assert.Equal("2 back", After(0.2));
+        }
+        hall.guests.Remove(bob);
+        After(11);
+        cid.link.Join("friends");
+        Assert.Equal(("", "no Join"), (After(0.2), cid.Heard())); // it is still his place
+        Assert.Equal("2 left", After(31));
+        cid.link.Join("friends");
+        Assert.Equal("3 came", After(0.2));
+    }
+
+    /// <summary>Each of them asks for what another has just left, opened or closed.</summary>
+    [Fact]
+    public void Whoever_has_left_gets_into_any_room_that_has_a_place_for_him()
+    {
+        var hall = new Hall();
+        Guest ann = new(hall, "ann"), bob = new(hall, "bob"), cid = new(hall, "cid");
+        Dictionary<string, object> two = new() { ["a2"] = 5 }, other = new() { ["a2"] = 6 };
+        string Ask(Guest guest, Action ask)
+        {
+            guest.Heard();
+            ask();
+            hall.Step();
+            return guest.Heard();
+        }
+
+        for (var time = 0; time < 2; time++)
+        {
+            Assert.Equal("in with ", Ask(ann, () => ann.link.Create("code", 2)));
+            Assert.Equal("no Create", Ask(bob, () => bob.link.Create("code", 2)));
+            Assert.Equal("no Random", Ask(bob, () => bob.link.JoinRandom([], 2))); // a room with a code is not found by chance
+            Assert.Equal("in with 1", Ask(bob, () => bob.link.Join("code")));
+            Assert.Equal("no Join", Ask(cid, () => cid.link.Join("code")));
+            Assert.Equal("2 left", Ask(ann, () => bob.link.Leave()));
+            Assert.Equal("", Ask(ann, () => ann.link.SetRoom(two, isOpen: true)));
+            Assert.Equal("no Random", Ask(cid, () => cid.link.JoinRandom(other, 2)));
+            Assert.Equal("no Random", Ask(cid, () => cid.link.JoinRandom(two, 4)));
+            Assert.Equal("in with 1", Ask(cid, () => cid.link.JoinRandom(two, 2)));
+            Assert.Equal("3 left", Ask(ann, () => cid.link.Leave()));
+            Assert.Equal("", Ask(ann, () => ann.link.SetRoom([], isOpen: false)));
+            Assert.Equal("no Join", Ask(bob, () => bob.link.Join("code")));
+            Assert.Equal("", Ask(ann, () => ann.link.Leave()));
+            Assert.Null(hall.rooms.Find("code"));
+            Assert.Equal("no Rejoin", Ask(ann, () => ann.link.Rejoin()));
+        }
+        foreach (var (places, heard) in new[] { (0, "no Create"), (9, "no Create"), (1, "in with "), (8, "in with ") })
+        {
+            Assert.Equal(heard, Ask(ann, () => ann.link.Create(null, places)));
+            ann.link.Leave();
+        }
+        cid.link.Connect(hall.rooms.Connect, "cid", "CID", "2");
+        Ask(ann, () => ann.link.Create("new", 2));
+        hall.Step();
+        Assert.Equal("no Join", Ask(cid, () => cid.link.Join("new"))); // his program is another one
+    }
+
     [Fact]
     public void Nothing_but_whole_tables_of_plain_values_travels()
     {

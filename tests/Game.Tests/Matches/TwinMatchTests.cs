@@ -3,30 +3,6 @@ namespace Torvane;
 /// <summary>Two copies of the game in one process play each other.</summary>
 public sealed class TwinMatchTests : IDisposable
 {
-    /// <summary>The other's line, which can be cut.</summary>
-    sealed class Cable
-    {
-        readonly List<Action<byte[]>> ends = [];
-        bool isCut;
-
-        public void Cut(bool isCut)
-        {
-            this.isCut = isCut;
-            if (isCut)
-                ends.ForEach(static end => end(null));
-            ends.Clear();
-        }
-
-        public Action<byte[]> Reach(Action<byte[]> tell)
-        {
-            if (isCut)
-                return null;
-            var door = RoomHub.Rooms.Connect(tell);
-            ends.Add(door);
-            return door;
-        }
-    }
-
     readonly TestGame game = new();
     readonly Twin twin = new();
     readonly Cable cable = new();

@@ -68,6 +68,8 @@ public abstract partial class PVPBaseController
             CancelAll();
             if (countdownEndMatchClock != null)
                 countdownEndMatchClock.StopCount();
+            if (countdownReplay != null)
+                countdownReplay.StopCount(); // at its end it hangs up, and nobody would hear that the room is left
             if (!isMatchEnded)
                 MatchStake.Lose(mPvPGameConfig, MatchEnd.Abandoned);
             isMatchEnded = true;

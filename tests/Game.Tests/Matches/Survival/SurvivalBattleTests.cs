@@ -1,3 +1,5 @@
+using static Torvane.Localization.GameText;
+
 namespace Torvane;
 
 public sealed partial class SurvivalBattleTests : IDisposable
@@ -113,6 +115,72 @@ public sealed partial class SurvivalBattleTests : IDisposable
             Assert.Equal(type == PvPSurvivalType.SurvivalSquad ? 96 : 99, ItemManager.GetOPDefeatedSurvival()); // nobody beats his own mates
         game.Press(result.btnOn);
         Assert.True(Until(static () => UISurvivalPlayCost.hasInstance, 10));
+    }
+
+    /// <summary>The service refuses what comes after so many answers.</summary>
+    [Fact]
+    public void Each_way_into_a_room_can_be_tried_again_once_it_has_failed()
+    {
+        var answers = 0;
+        Web.Server = request => answers-- > 0 ? LocalWorld.Answer(request) : new(500, "");
+        ItemManager.SetPVPEnergy(100);
+        game.Load(UIMultiplayer.Scene);
+        Until(static () => false, 1);
+        foreach (var (type, scene, join) in new (PvPSurvivalType, string, Action)[]
+        {
+            (PvPSurvivalType.Survival100, "SurvivalRoom", SurvivalHomeManager.SendJoinCmd), (PvPSurvivalType.SurvivalSquad, "SurvivalSquadRoom", SurvivalHomeManager.SendQuickJoinSquad),
+            (PvPSurvivalType.SurvivalSquad, "SurvivalSquadLobby", SurvivalHomeManager.SendCreateSquad),
+            (PvPSurvivalType.SurvivalSquad, "SurvivalSquadLobby", static () => SurvivalHomeManager.SendJoinSquad(GameContext.Instance.survivalSquadData.squadId)),
+        })
+        {
+            GAMESTATE.survivalSetting.type = type;
+            foreach (var heard in new[] { 0, 1 })
+            {
+                answers = heard;
+                join();
+                Assert.True(Until(static () => DialogConfirm.hasInstance, 25), $"{scene} after {heard}");
+                game.Settle();
+                Assert.Equal((Text("jon_fail_msg"), UIMultiplayer.Scene), (DialogConfirm.Instance.textContent.Text, Scenes.Current));
+                DialogConfirm.Instance.OnClickOk();
+                Until(static () => !DialogConfirm.hasInstance, 2);
+            }
+            answers = int.MaxValue;
+            join();
+            Assert.True(Until(() => Scenes.Current == scene, 10), scene);
+            game.Load(UIMultiplayer.Scene);
+            Until(static () => false, 1);
+        }
+    }
+
+    /// <summary>A line that comes back in time costs nothing, however often.</summary>
+    [Theory, InlineData(PvPSurvivalType.Survival100), InlineData(PvPSurvivalType.SurvivalSquad)]
+    public void Whom_his_room_does_not_hear_any_more_is_out_after_a_while(PvPSurvivalType type)
+    {
+        var isHeard = true;
+        Web.Server = request => isHeard ? LocalWorld.Answer(request) : new(500, "");
+        ItemManager.SetPVPEnergy(50);
+        GAMESTATE.survivalSetting.type = type;
+        if (type == PvPSurvivalType.SurvivalSquad)
+            SurvivalHomeManager.SendQuickJoinSquad();
+        else
+            SurvivalHomeManager.SendJoinCmd();
+        Assert.True(Until(static () => GameManager.hasInstance && SurvivalManager.instance?.room != null && GameManager.isPlaying, 90));
+        var battle = (SurvivalGameManager)GameManager.Instance;
+        (Player.Instance.canDie, PlayerController.Instance.shootBanned) = (false, true);
+        foreach (var (isOn, seconds) in new[] { (false, 18), (true, 6), (false, 18), (true, 6) })
+        {
+            isHeard = isOn;
+            Assert.False(Until(IsOver, seconds));
+        }
+        isHeard = false;
+        Assert.True(Until(IsOver, 40));
+        Assert.False(SurvivalGameManager.Result.IsWin);
+
+        bool IsOver()
+        {
+            LevelManager.Instance.coutWave = 20; // beyond all gates
+            return battle.uiLose.ActiveSelf || battle.uiWin.ActiveSelf;
+        }
     }
 
     /// <summary>No frames pass while the window is put aside or the machine sleeps, and the others fall by the clock.</summary>

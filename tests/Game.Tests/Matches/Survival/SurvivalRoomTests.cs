@@ -66,6 +66,85 @@ public sealed class SurvivalRoomTests : IDisposable
         Assert.Equal(("me", false), (room.users[0].id, room.users[0].dead));
     }
 
+    /// <summary>Rooms of each day, twice: whom the player meets with his traps, who meets him, what is asked of all, and what is left of it in the next room.</summary>
+    [Theory, InlineData(0, 100, 1), InlineData(1, 30, 1), InlineData(5, 100, 4)]
+    public void Each_room_has_its_traps_and_gates_and_the_next_one_begins_anew(int day, int size, int side)
+    {
+        const int StrikesOut = 5, Every = 4, First = 40;
+        game.Run(1); // the time has come
+        now = now.AddDays(day);
+        for (var match = 0; match < 2; match++)
+        {
+            var room = Come(side > 1);
+            Assert.Equal((size, size, 0), (room.alive, room.Players.Count, room.Players.Count(static user => user.dead || user.wave > 1)));
+            var own = room.Players.OfType<PvPSurvivalSquadUser>().Where(static user => user.tId == 1).Select(static user => user.id).DefaultIfEmpty("me").ToArray();
+            Assert.Equal(side, own.Length);
+            List<int> sent = [], gates = [];
+            List<string> struck = [];
+            for (var second = Every; second < 400; second += Every)
+            {
+                now = now.AddSeconds(Every);
+                var (at, trap) = Look(side > 1, room.roomId, wave: 40);
+                var living = at.Players.Where(static user => !user.dead).ToDictionary(static user => user.id);
+                if (trap != null)
+                {
+                    sent.Add(second);
+                    Assert.True(living.ContainsKey(trap.id) && !own.Contains(trap.id) && Enum.IsDefined((TrapType)trap.trapId), $"{second} s: {trap.id}");
+                }
+                if (gates.LastOrDefault() != at.restrictWave)
+                    gates.Add(at.restrictWave);
+                if (at.restrictWave > 0)
+                    Assert.InRange((ItemManager.ConvertTimestampToUTCtime(at.restrictTime) - now).TotalSeconds, 0, 221);
+                Assert.All(living.Values, user => Assert.True(user.wave >= gates.ElementAtOrDefault(gates.Count - 2), $"{second} s: {user.id}"));
+                if (at.roomStatus != RoomStatus.PLAYING)
+                    break;
+                var victim = Strike(side > 1, room.roomId);
+                Assert.True(living.TryGetValue(victim.victimId, out var hit) && !own.Contains(hit.id), $"{second} s: {victim.victimId}");
+                Assert.Equal((hit.name, TrapType.TrapWallArena, at.Players.ToList().IndexOf(hit) + 1), (victim.victimName, (TrapType)victim.trapId, victim.victimTop));
+                if (second / Every % StrikesOut == 0)
+                    struck.Add(hit.id);
+                foreach (var one in at.Players.Where(static user => user.dead && user.kId == "me"))
+                    Assert.Contains(one.id, struck);
+            }
+            Assert.True(Look(side > 1, room.roomId, 40).Room.Players.Count(static user => user.kId == "me") > struck.Count / 2);
+            Assert.Equal([3, 7], gates.Take(2));
+            Assert.True(sent[0] >= First && (size == 30 || sent.Count(static second => second > 200) > sent.Count(static second => second < 200)), string.Join(' ', sent));
+        }
+    }
+
+    SurvivalRoom Come(bool isSquad)
+    {
+        PvPLevelGenerator.Instance.CreateSurvivalLevelData();
+        var waves = PvPLevelGenerator.Instance.ToJsonString();
+        SurvivalRoom room = isSquad ? Ask(new QuickJoinPvPSurvivalSquadRequest { id = "me", name = "Me", dataLevel = waves }).room
+            : Ask(new JoinPvPSurvivalRequest { id = "me", name = "Me", dataLevel = waves }).room;
+        Assert.Equal((RoomStatus.WAITING, waves), (room.roomStatus, room.dataLevel));
+        while (room.roomStatus == RoomStatus.WAITING)
+        {
+            now = now.AddSeconds(1);
+            room = Look(isSquad, room.roomId, 0).Room;
+        }
+        now = ItemManager.ConvertTimestampToUTCtime(room.beginTime);
+        return Look(isSquad, room.roomId, 1).Room;
+    }
+
+    (SurvivalRoom Room, PvPSurvivalTrap Trap) Look(bool isSquad, string room, int wave)
+    {
+        if (isSquad)
+        {
+            var squads = Ask(new PushDataPvPSurvivalSquadRequest { roomId = room, data = new() { id = "me", name = "Me", wave = wave } });
+            return (squads.room, squads.trap);
+        }
+        var reply = Ask(new PushDataPvPSurvivalRequest { roomId = room, data = new() { id = "me", name = "Me", wave = wave } });
+        return (reply.room, reply.trap);
+    }
+
+    TrapPvPSurvivalResponse Strike(bool isSquad, string room)
+    {
+        PvPSurvivalTrap trap = new() { id = "me", name = "Me", trapId = (int)TrapType.TrapWallArena };
+        return isSquad ? Ask(new TrapPvPSurvivalSquadRequest { roomId = room, trap = trap }) : Ask(new TrapPvPSurvivalRequest { roomId = room, trap = trap });
+    }
+
     [Fact]
     public void All_wait_for_a_battle_that_loads_slowly()
     {
