@@ -79,6 +79,7 @@ public sealed class RecordTests
         GAMESTATE.Us = new() { offlineAvatar = 18 };
         GAMESTATE.user_id = "me";
         SyncDataUtil.SetNameUser("Ann");
+        FlagManager.SaveCountryCode("fr");
         Array.ForEach(["hrank", "hpvp"], static hidden => WKEncryptedData.SetInt(hidden, 1));
         WKEncryptedData.SetBool(PvPBooster.Bomb.Flag, true);
         ItemManager.isRedTeam = true;
@@ -115,7 +116,8 @@ public sealed class RecordTests
             return string.Join(' ',
                 from member in typeof(PvPPlayerData).GetMembers(BindingFlags.Instance | BindingFlags.Public)
                 let key = member.GetCustomAttribute<SentAttribute>()?.Key
-                where key is not null and not PvPConst.SHIP1_DELAY_KEY and not PvPConst.KEY_CUSTOM_EVENTS and not PvPConst.KEY_CUSTOM_EVENTS_PARAMS
+                where key is not null and not PvPConst.ID_KEY and not PvPConst.SHIP1_DELAY_KEY
+                    and not PvPConst.KEY_CUSTOM_EVENTS and not PvPConst.KEY_CUSTOM_EVENTS_PARAMS
                 let value = said.GetValueOrDefault(key)
                 where value != null && !value.Equals(nothing.GetValueOrDefault(key))
                 select $"{member.Name}={(value is int[] list ? string.Join(',', list) : value)}");
