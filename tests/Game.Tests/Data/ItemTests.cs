@@ -70,6 +70,7 @@ public sealed class ItemTests : IDisposable
         {
             ItemManager.SetEmote(emote, 1);
             ItemManager.SetEmoteHistory(emote);
+            Assert.True(emote > 0 || ItemManager.GetEmoteHistory(1) == -1); // the rest is empty yet
         }
         ItemManager.SetEmoteHistory(11);
         Assert.Equal([11, 13, 12, 10, 9, 8, 7, 6, 5, 4, 3, 2], Enumerable.Range(0, 12).Select(ItemManager.GetEmoteHistory));

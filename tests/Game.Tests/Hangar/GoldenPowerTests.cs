@@ -25,6 +25,23 @@ public class GoldenPowerTests
         Assert.False(power.Host.Active);
     }
 
+    /// <summary>The first one saves a life.</summary>
+    [Fact]
+    public void Each_star_of_a_golden_ship_brings_more_damage_or_lets_it_evolve_sooner()
+    {
+        using var game = new ShipGame(before: static () => ZarozedManager.SetZarozedShipLv(0, UIHexPower.Top, TypeZarozedShip.GOLDEN));
+        game.Battle.Mode = BattleMode.Of(GamePlayMode.BossCampaign);
+        var display = UIGameplay.instance;
+        display.CheckZarozedPower();
+        List<(float Damage, float Pace)> stars = [];
+        while (display.uiZarozedPower.levelPower < UIHexPower.Top - 1)
+        {
+            display.AddHexEXP(2000);
+            stars.Add((display.perDmgGoldenShip, display.perReduceEvolveGolden));
+        }
+        Assert.Equal([(0, 1), (0.1f, 1), (0.1f, 1.3f), (0.2f, 1.3f)], stars);
+    }
+
     [Fact]
     public void The_next_ship_begins_without_gold()
     {

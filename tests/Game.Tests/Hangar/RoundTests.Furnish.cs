@@ -8,7 +8,6 @@ public sealed partial class RoundTests
     static void Furnish()
     {
         int[] powers = [0, 9, 14, 24, 29, 30, 39, 19, 30, 38, 4, 7, 40], limits = [0, 3, 5, 7, 9, 10, 4, 8, 6, 9, 1, 2, 3], drones = [0, 4, 9, 10, 11, 14, 10, 15, 1, 3];
-        DecodeData.Set(GAMESTATE.LEVEL, Level);
         foreach (var purse in new[] { GAMESTATE.GOLD, GAMESTATE.CRYSTAl, GAMESTATE.PIECE, GAMESTATE.TICKET, GAMESTATE.OVERLOAD_BALL })
             DecodeData.Set(purse, Much);
         for (var ship = 1; ship <= powers.Length; ship++)
@@ -52,12 +51,13 @@ public sealed partial class RoundTests
             Inventory.AddItem(new() { id = item, name = "", type = item % 4 }, ItemSource.Compensation);
         WKEncryptedData.SetInt("FirstShowTalent", 1);
         WKEncryptedData.SetInt(GAMESTATE.TECH_POINTS, Level);
+        WKEncryptedData.SetInt(GAMESTATE.TECH_UNLOCK + 0, 1);
+        DecodeData.Set(GAMESTATE.Energy_Time, Level);
         foreach (var node in TechManager.CHILD_NODES) // each lacks one step
         {
             WKEncryptedData.SetInt(GAMESTATE.TECH_ACTIVE + node.ID, 1);
             WKEncryptedData.SetInt($"{GAMESTATE.TECH_UPGRADE_AVAILABLE}{(int)node.TechId}{node.OrderId}", 1);
         }
-        WKEncryptedData.SetInt(GAMESTATE.TECH_UNLOCK + 0, 1);
         for (var costume = 1; costume <= 5; costume += 2)
             ItemManager.SetShipCostume(1, costume, 1);
         ItemManager.UpdateCP();

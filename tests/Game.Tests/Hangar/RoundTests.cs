@@ -31,9 +31,9 @@ public sealed partial class RoundTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory, MemberData(nameof(Pages))]
-    public void Each_thing_costs_brings_and_shows_what_it_did(string page)
+    public void Each_thing_costs_brings_and_shows_what_it_did_and_stays_after_a_restart(string page)
     {
-        GalleryGuide.StandStill();
+        StandStill();
         Furnish();
         Enter(page);
         List<string> found = [];
@@ -52,6 +52,12 @@ public sealed partial class RoundTests : IDisposable
             }
         }
         Kept.Check(Folder, page, found);
+        Enter(page);
+        var said = ReadAll(page);
+        game.Restart();
+        StandStill();
+        Enter(page);
+        Assert.All(said.Zip(ReadAll(page)), static thing => Assert.Equal(thing.First, thing.Second));
     }
 
     void Press(string page, Button button, List<string> found)
@@ -69,6 +75,12 @@ public sealed partial class RoundTests : IDisposable
             game.PressBack();
     }
 
+    string[] ReadAll(string page) => [.. pages[page].Things().ToArray().Select(thing =>
+    {
+        Choose(page, thing.Choose);
+        return string.Join(' ', PageText.Now().Split(' ').Order()); // the signs of a row have no order
+    })];
+
     /// <summary>What has a popup of its own is opened anew.</summary>
     void Choose(string page, Action choose)
     {
@@ -80,9 +92,24 @@ public sealed partial class RoundTests : IDisposable
         game.Run(0.2);
     }
 
+    static void StandStill()
+    {
+        GalleryGuide.StandStill();
+        DecodeData.Set(GAMESTATE.LEVEL, Level);
+    }
+
+    static void Start()
+    {
+        if (!ItemManager.instanceExists)
+            new SceneObject("Items") { new ItemManager() }.Place();
+    }
+
     void Enter(string page)
     {
         game.CloseAll();
+        game.RunUntil(static () => !ToastManager.Instance.isShowing, 5);
+        if (page != "Tech") // the cores of which nobody has earned
+            Start();
         game.Load(page is "Cards" or "Tech" ? TalentManager.Scene : HangarTabs.Scene);
         game.Run(1);
         pages[page].Open?.Invoke();

@@ -314,6 +314,11 @@ public sealed class HomeTests : IDisposable
         Look(2);
         game.Press(IconPickUpgrade.instance.btnFavourite);
         Assert.Equal(2, Greeting());
+        Inventory.SetUnlockShipSkin("21", 1, SkinUnlockType.Gold, "");
+        Look(2);
+        IconPickUpgrade.instance.ShowSkin(1);
+        game.Press(UIUpgradeShip.instance.skins.equip);
+        Assert.Equal((2, 1), (Greeting(), CardStart.instance.shipContainer.Skin.skinIndex));
 
         void Look(int ship)
         {

@@ -51,6 +51,14 @@ public sealed class SubscriptionTests : IDisposable
         return Gold - before;
     }
 
+    [Theory, InlineData(SubscriptionState.GoldenSubscription, 0), InlineData(SubscriptionState.LegendarySubscription, 2)]
+    public void The_one_that_was_meant_stands_in_front(SubscriptionState kind, int page)
+    {
+        UiSubscription.Show(kind, null);
+        game.Settle();
+        Assert.Equal(page, Scenes.Find<OfferPages>().pages.Page);
+    }
+
     [Theory]
     [InlineData(IapStatus.Subscription, 1, 23_000, 3000, "Golden_Subscription")]
     [InlineData(IapStatus.MonthlySubcription, 2, 3000, 3000, "Monthly_Subscription1")]

@@ -33,6 +33,13 @@ public sealed class VideoTests : IDisposable
     }
 
     [Fact]
+    public void Where_there_is_no_other_game_to_show_the_player_goes_on_at_once()
+    {
+        CrossAdsManager.config = new() { adsList = [] };
+        Assert.False(CrossAdsManager.ShowInterAd(null));
+    }
+
+    [Fact]
     public void The_next_day_has_new_videos()
     {
         Videos.UseUp();
