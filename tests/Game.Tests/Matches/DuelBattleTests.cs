@@ -1,3 +1,5 @@
+using Torvane.Tests;
+
 namespace Torvane;
 
 /// <summary>A duel in a real battle, against a rival who keeps his pace.</summary>
@@ -183,6 +185,52 @@ public sealed class DuelBattleTests : IDisposable
             static cell => cell.icon.Picture == RewardLook.Of(TypeRewardAll.CRYSTAL).Icon && cell.amount.Text == "x2");
         var rewards = MultiDialogWinLose.Instance.rewards;
         Assert.Equal(MultiDialogWinLose.Instance.league.Rect.Width, rewards.Rect.Width * rewards.Transform.LocalScale.X, 0.1f);
+    }
+
+    /// <summary>The file says what each deed changes in what he knows. The rival flies whatever the player flies, so both panels look alike.</summary>
+    [Fact]
+    public void The_rival_sees_what_the_player_flies_and_does()
+    {
+        string[] always = ["photonTime", "matchTime", "wave", "waveTime", "customEvents", "pvpShip1SkillDelay"];
+        var members = typeof(PvPPlayerData).GetMembers().Where(member => member.IsDefined(typeof(SentAttribute), false) && !always.Contains(member.Name)).ToArray();
+        var rival = Scenes.Find<SteadyRival>();
+        rival.IsMirror = true;
+        (Player.Instance.canDie, PlayerController.Instance.shootBanned) = (false, true); // nothing else drops
+        LevelManager.Instance.On = false;
+        TrapManager.instance.squadImmune = true;
+        List<string> found = [];
+        for (var ship = 1; ship <= PvPPlayerData.Ships; ship++)
+        {
+            ItemManager.SetShipUnlockEvolve(ship, ship % 4);
+            ItemManager.SetSpaceshipSkinIndex(ship, ship % 8);
+            ItemManager.SetShipCostumeUsing(ship, ship % 5 == 4 ? 1 : 0);
+        }
+        for (var ship = PvPPlayerData.Ships; ship > 0; ship--)
+            See($"ship {ship}", () => Battle.DropBonus(ship > 10 ? ship + 2 : ship - 1, Player.Instance.Transform.Position, -1));
+        See("golden", () => UIGameplay.instance.ShowPVPGoldenShip(true));
+        See("no longer", () => UIGameplay.instance.ShowPVPGoldenShip(false));
+        See("wing", () => Player.Instance.SuperPower(true, 0, 0));
+        See("drone", () => BonusMiniController.ShowDrone(3));
+        See("face", () => InGameChatManager.Instance.OnEmotionClick(1));
+        See("rematch", () => InGameChatManager.Instance.RegisterReplay());
+        Kept.Check("Matches", "Seen by others", found);
+
+        void See(string what, Action deed)
+        {
+            var before = Known();
+            deed();
+            game.Run(1.1);
+            var own = Battle.playerInGames[0];
+            found.Add($"{what}: {string.Join(", ", Known().Except(before))} | {own.shipIcon.Picture.Path} {own.evolved.Text}");
+            Assert.Equal((own.shipIcon.Picture.Path, own.evolved.Text), (Rival.shipIcon.Picture.Path, Rival.evolved.Text));
+        }
+
+        string[] Known() =>
+        [
+            .. from member in members
+               let value = member is System.Reflection.FieldInfo field ? field.GetValue(rival.Player) : ((System.Reflection.PropertyInfo)member).GetValue(rival.Player)
+               select $"{member.Name} {(value is Array many ? string.Join('/', many.Cast<object>()) : value)}",
+        ];
     }
 
     [Fact]

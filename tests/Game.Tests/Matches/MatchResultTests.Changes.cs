@@ -138,7 +138,9 @@ public sealed partial class MatchResultTests
                 MatchSearch.PlayByCode(config, isNew: true);
             Come();
         }
+        InGameChatManager.Instance?.ToggleControlPanel();
         Look();
+        InGameChatManager.Instance?.ToggleControlPanel();
         Array.ForEach(course.Split(", "), Do);
         if (course.EndsWith("I leave", StringComparison.Ordinal))
         {

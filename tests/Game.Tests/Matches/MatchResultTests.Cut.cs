@@ -36,6 +36,8 @@ public sealed partial class MatchResultTests
             (two, "Ann comes, Ann flies, I 4, Ann 3, Ann falls, wait 4, again, Ann again, Ann flies, I 2, Ann 3, I fall, wait 4, I go"),
             (two, "Ann comes, Ann flies, I 4, Ann 3, Ann wishes, I wish, Ann falls, wait 6, Ann again, Ann flies, I 2, Ann 3, I fall, wait 4, I go"),
             (two, "Ann comes, Ann flies, I 4, Ann 3, I talk, Ann talks, Ann falls, wait 6"),
+            (two, "Ann comes, Ann flies, I 4, Ann 5, Ann falls first, wait 1, I go"),
+            (two, "Ann comes, Ann flies, I 5, Ann 4, wait 45, Ann falls, wait 4"), // the countdown has ended with the last match
             (four, "Ann comes, Bob comes, Cid comes, Ann flies, the line breaks, wait 1, ok"),
             (together, "Ann comes, Ann flies, the line breaks, wait 1, ok"),
         })
@@ -111,7 +113,7 @@ public sealed partial class MatchResultTests
                             rivals.ForEach(static rival => rival.Load());
                             Assert.True(Until(static () => Match.isGameStarted, 20));
                             Run(1);
-                            (PlayerController.Instance.shootBanned, Player.Instance.canDie) = (true, false);
+                            (PlayerController.Instance.shootBanned, Player.Instance.canDie, Player.Instance.Host.Tag) = (true, false, ""); // it takes no pickups
                             break;
                         case "again":
                             var record = rivals[0].Record;

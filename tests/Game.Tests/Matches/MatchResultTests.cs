@@ -234,6 +234,25 @@ public sealed partial class MatchResultTests : IDisposable
     }
 
     [Fact]
+    public void What_all_vote_for_is_the_rule()
+    {
+        const int Place = 2;
+        PvpMultiverseManager.Init(new() { ontime = true, tillEndMs = 600_000, modes = [1, 2, 3, 4] });
+        game.Load(UIMultiplayer.Scene);
+        game.Run(1);
+        MatchSearch.QuickPlay(DuelKind.Two.Ask(PVPType.PvP1vs1));
+        Assert.True(Until(static () => PvPPhotonEventHandler.Instance.Link.Room != null, 30));
+        rivals.Add(new("Ann", Match.LocalPlayer.cp - 1));
+        rivals[0].Join(PvPPhotonEventHandler.Instance.Link.Room);
+        Assert.True(Until(static () => RoomManager.Instance is { panelVoteMultiverse.Host.Active: true }, 30));
+        var panel = RoomManager.Instance.panelVoteMultiverse;
+        panel.listBtnSelect[Place].Click();
+        rivals[0].Say(PvPSyncDataCode.PlayerVote, Place);
+        Assert.True(Until(() => panel.txtResult.Text != "", 10));
+        Assert.Equal(PanelVoteMultiverse.NameOf((PvpMultiverseModeType)(Place + 1)), panel.txtResult.Text);
+    }
+
+    [Fact]
     public void A_press_brings_the_ways_on()
     {
         Meet("Duel");

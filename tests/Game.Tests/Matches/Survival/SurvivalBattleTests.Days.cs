@@ -83,6 +83,27 @@ public sealed partial class SurvivalBattleTests
         }
     }
 
+    [Fact]
+    public void Who_loses_the_line_is_told_and_can_come_again()
+    {
+        ItemManager.SetPVPEnergy(50);
+        Web.Server = static _ => WebReply.Failed("a test");
+        foreach (var join in new Action[] { SurvivalHomeManager.SendQuickJoinSquad, SurvivalHomeManager.SendJoinCmd })
+        {
+            join();
+            Assert.True(Until(static () => DialogConfirm.hasInstance, 20));
+            DialogConfirm.Instance.OnClickOk();
+            Until(static () => false, 1);
+        }
+        Web.Server = LocalWorld.Answer;
+        GAMESTATE.survivalSetting.type = PvPSurvivalType.Survival100;
+        SurvivalHomeManager.SendJoinCmd();
+        Assert.True(Until(static () => GameManager.hasInstance && SurvivalManager.instance?.room != null && GameManager.isPlaying, 90));
+        (Player.Instance.canDie, PlayerController.Instance.shootBanned) = (false, true);
+        Web.Server = static _ => WebReply.Failed("a test");
+        Assert.True(Until(static () => ((SurvivalGameManager)GameManager.Instance).uiLose.ActiveSelf, 60));
+    }
+
     /// <summary>The effect of each pickup, one after the other in the same battle.</summary>
     [Fact]
     public void Each_pickup_does_what_it_did()

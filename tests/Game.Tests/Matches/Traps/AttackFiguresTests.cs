@@ -28,7 +28,7 @@ public sealed class AttackFiguresTests : IDisposable
         List<string> found = [];
         foreach (var (mark, method) in Marked.Methods<AttacksAttribute>().DistinctBy(static one => one.Method).OrderBy(static one => (one.Mark.Type, one.Mark.Number, one.Mark.Skin)))
         {
-            var attack = PvpAttack.Of(mark.Type, mark.Number, mark.Skin);
+            var attack = mark.Type == PvpAttackType.Ship ? PvpAttack.OfShip(mark.Number, 0, expertSkill: mark.Skin) : PvpAttack.Of(mark.Type, mark.Number);
             found.Add(Tell($"{mark.Type} {mark.Number}{(mark.Skin > 0 ? $" in look {mark.Skin}" : "")}", attack.Strike, wait: 6));
         }
         Kept.Check("Attacks", "All", found);
@@ -74,7 +74,7 @@ public sealed class AttackFiguresTests : IDisposable
         foreach (var debuff in Enum.GetValues<PlayerDebuff>())
             gun.RemoveDebuff(debuff);
         strike();
-        var (harm, y, last) = (0, 0f, 0);
+        var (harm, y, last, lanes) = (0, 0f, 0, 0);
         SortedSet<string> more = [];
         for (var step = 1; step < Longest * PerSecond && step - Math.Max(last, wait * PerSecond) < Silence * PerSecond; step++)
         {
@@ -84,6 +84,9 @@ public sealed class AttackFiguresTests : IDisposable
                 (harm, last) = (harm + 1, step);
                 y += hazard.Transform.Position.Y;
             }
+            lanes = Math.Max(lanes, Scenes.FindAll<SpriteRenderer>().Count(static sign => sign.Running && sign.Host.Active && (sign.Host.Name == "Line" || sign.Host.Tag == Warnings.Tag)));
+            if (Scenes.FindAll<EBull>().Exists(static shot => shot.Running && shot.canPierceShield))
+                more.Add("pierces");
             if (Scenes.FindAll<DronePVPSkill>().Count > 0)
                 last = step;
             foreach (var sprite in Scenes.FindAll<SpriteRenderer>())
@@ -98,6 +101,8 @@ public sealed class AttackFiguresTests : IDisposable
                 if (isOn)
                     (last, _) = (step, more.Add(change));
         }
+        if (lanes > 0)
+            more.Add($"{lanes} marked");
         return new(last / PerSecond, harm, harm == 0 ? 0 : (int)MathF.Round(y / harm), string.Join(' ', more));
     }
 }
