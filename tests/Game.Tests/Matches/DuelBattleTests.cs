@@ -196,7 +196,6 @@ public sealed class DuelBattleTests : IDisposable
         var rival = Scenes.Find<SteadyRival>();
         rival.IsMirror = true;
         (Player.Instance.canDie, PlayerController.Instance.shootBanned) = (false, true); // nothing else drops
-        LevelManager.Instance.On = false;
         TrapManager.instance.squadImmune = true;
         List<string> found = [];
         for (var ship = 1; ship <= PvPPlayerData.Ships; ship++)

@@ -18,7 +18,7 @@ public sealed partial class MatchResultTests
     /// <summary>What hangs on the enemies that fell, or on chance.</summary>
     internal static readonly string[] Chance =
     [
-        "BATTLE_PASS_EXP", "EXPERT_EXP", "LETTER_EVENT", "MatchLedgerNumber", "PIGGY_EXP", "TipCount", "WEEKLY_QUEST_PROGRESS1", "coutChickenKill", "pvpPointTemp",
+        "BATTLE_PASS_EXP", "EXPERT_EXP", "H_EVENT_", "LETTER_EVENT", "MatchLedgerNumber", "PIGGY_EXP", "TipCount", "WEEKLY_QUEST_PROGRESS1", "coutChickenKill", "pvpPointTemp",
     ];
 
     List<string> screens;
@@ -26,6 +26,7 @@ public sealed partial class MatchResultTests
     [Fact]
     public void All_that_a_match_moves()
     {
+        MachineClock.UtcNow = static () => new(2026, 12, 30, 12, 0, 0, DateTimeKind.Utc);
         DecodeData.Set(GAMESTATE.LEVEL, 60);
         DecodeData.Set(GAMESTATE.GOLD, 50_000);
         DecodeData.Set(GAMESTATE.CRYSTAl, 50);

@@ -8,6 +8,7 @@ public sealed partial class MatchResultTests
     [Fact]
     public void Whatever_cuts_a_match_short_is_told_and_settled_once()
     {
+        MachineClock.UtcNow = static () => new(2026, 12, 30, 12, 0, 0, DateTimeKind.Utc);
         DecodeData.Set(GAMESTATE.LEVEL, 60);
         DecodeData.Set(GAMESTATE.GOLD, 50_000);
         DecodeData.Set(GAMESTATE.CRYSTAl, 50);
