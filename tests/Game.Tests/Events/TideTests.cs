@@ -423,6 +423,27 @@ public sealed class TideRewardTests : IDisposable
         Assert.NotNull(Region.Around(GameManager.Instance));
     }
 
+    /// <summary>A boss has blows of his own.</summary>
+    [Fact]
+    public void The_water_falls_in_a_single_lane_while_a_boss_fights()
+    {
+        GameManager.levelScene = 18;
+        game.Load("LevelEvent");
+        Assert.True(game.RunUntil(static () => GameManager.Instance.countMove == ShipFlight.InPlay, 10));
+        Player.Instance.canDie = false;
+        Assert.Equal(2, Fall());
+        LevelManager.Instance.isBossWave = true;
+        Assert.Equal(1, Fall());
+
+        int Fall()
+        {
+            Assert.True(game.RunUntil(static () => Lanes == 0, 10) && game.RunUntil(static () => Lanes > 0, 20));
+            return Lanes;
+        }
+    }
+
+    static int Lanes => Scenes.FindAll<Animator>().Count(static water => water.Host is { Name: "Ebb", Active: true });
+
     [Fact]
     public void A_lost_level_is_tried_again_in_the_tide()
     {

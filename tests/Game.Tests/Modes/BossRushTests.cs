@@ -437,6 +437,9 @@ public class BossRushTests
         SetRemainRenewRushShop(1, 1); // the video of the day is seen
         shop.SetInfoItem();
         Assert.Equal((true, false), (shop.btnRenew.Interactable, shop.btnRenewVideo.Interactable));
+        SetRemainRenewRushShop(0, 3); // five times for crystals, too
+        shop.SetInfoItem();
+        Assert.False(shop.btnRenew.Interactable);
     }
 
     [Fact]

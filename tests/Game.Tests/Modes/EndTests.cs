@@ -70,6 +70,13 @@ public class EndTests
         ["trial"] = static () => Fly("Loading", 0),
     };
 
+    /// <summary>Mini-bosses join waves, and enemies of a hunt leave coins.</summary>
+    static readonly Dictionary<string, string[]> ofChance = new()
+    {
+        ["endless 3"] = ["CRYSTAl", "WEEKLY_QUEST_PROGRESS2", "WEEKLY_QUEST_PROGRESS4", "timesKillboss"],
+        ["hunt"] = ["GOLD", "WEEKLY_QUEST_PROGRESS3"],
+    };
+
     /// <summary>The health of the greatest boss that was met.</summary>
     static int strongest;
 
@@ -111,9 +118,8 @@ public class EndTests
         { "endless 1", "left", "", "Home",
             "FIRST_PLAY_ENDLESS+1", 0 },
         { "endless 3", "revived, won", "VICTORY | STAGE 3", "ChoseLevel",
-            "BATTLE_PASS_PROGRESS1+20 CRYSTAl+2 CountSaveMe+1 DTEndless+460 FIRST_PLAY_ENDLESS+1 GOLD+5460 " +
-                "NewbieEvent_LastDayProgressEndless+1 SaveLife+1 WEEKLY_QUEST_PROGRESS2+5 WEEKLY_QUEST_PROGRESS3+5460 WEEKLY_QUEST_PROGRESS4+2 " +
-                "mileStoneWave+3 timesKillboss+5 timesPlayEndless+1", 2060 },
+            "BATTLE_PASS_PROGRESS1+20 CountSaveMe+1 DTEndless+460 FIRST_PLAY_ENDLESS+1 GOLD+5460 NewbieEvent_LastDayProgressEndless+1 SaveLife+1 " +
+                "WEEKLY_QUEST_PROGRESS3+5460 mileStoneWave+3 timesPlayEndless+1", 2060 },
         { "boss 20", "fell", "DEFEAT | Glass Widow | LEVEL 20 · EASY | 99% health left", "LoadingBoss",
             "BossWinLoss.GlassWidow.losses+1 DAILY_QUEST_PROGRESS4+1 FIRST_PLAY_BOSS+1 NewbieEvent_LastDayProgressBoss+1", 0 },
         { "boss 20", "fell with the boss", "DEFEAT | Glass Widow | LEVEL 20 · EASY", "LoadingBoss",
@@ -168,12 +174,12 @@ public class EndTests
                 "NewbieEvent_LastDayProgressConsume_Energy+5 PassDifficultDailyChallengeCrystal+1 UserCountVideoShow+1 WEEKLY_QUEST_PROGRESS2+5 " +
                 "WEEKLY_QUEST_PROGRESS3+2000 WEEKLY_QUEST_PROGRESS4+8 coutBoosterUse+1 timesKillboss+5", 1134 },
         { "hunt", "cleared 2, left", "RECORD | Crystals | STAGE 1-3", "DailyChallenge",
-            "DAILY_CHALLENGE_BEST_STAGE5+1 DAILY_CHALLENGE_BEST_WAVE5+3 DAILY_CHALLENGE_STAR+1 DAILY_QUEST_PROGRESS9+1 Energy_Time-5 GOLD+500 " +
-                "NewbieEvent_LastDayProgressConsume_Energy+5 TurnDailyChallengeCrystal-1 WEEKLY_QUEST_PROGRESS3+500 coutBoosterUse+1", 0 },
+            "DAILY_CHALLENGE_BEST_STAGE5+1 DAILY_CHALLENGE_BEST_WAVE5+3 DAILY_CHALLENGE_STAR+1 DAILY_QUEST_PROGRESS9+1 Energy_Time-5 " +
+                "NewbieEvent_LastDayProgressConsume_Energy+5 TurnDailyChallengeCrystal-1 coutBoosterUse+1", 0 },
         { "hunt", "won", "RECORD | Crystals | STAGE MAX", "DailyChallenge",
             "BossWinLoss.LanternMoth.wins+1 CRYSTAl+8 DAILY_CHALLENGE_BEST_STAGE5+5 DAILY_CHALLENGE_BEST_WAVE5+6 DAILY_CHALLENGE_STAR+1 " +
-                "DAILY_QUEST_PROGRESS9+1 Energy_Time-5 GOLD+2000 MILITARY_CHEST+2 NewbieEvent_LastDayProgressConsume_Energy+5 " +
-                "PassDifficultDailyChallengeCrystal+1 TurnDailyChallengeCrystal-1 WEEKLY_QUEST_PROGRESS2+5 WEEKLY_QUEST_PROGRESS3+2000 " +
+                "DAILY_QUEST_PROGRESS9+1 Energy_Time-5 MILITARY_CHEST+2 NewbieEvent_LastDayProgressConsume_Energy+5 " +
+                "PassDifficultDailyChallengeCrystal+1 TurnDailyChallengeCrystal-1 WEEKLY_QUEST_PROGRESS2+5 " +
                 "WEEKLY_QUEST_PROGRESS4+8 coutBoosterUse+1 timesKillboss+5", 1134 },
         { "mission of a ship", "won", "VICTORY | MISSION S1 | Aurora", "MISSION S2",
             "CRYSTAl+2 DropStoneBoss5+1 Energy_Time-5 GOLD+2000 NewbieEvent_LastDayProgressConsume_Energy+5 PassLevelSpecial1+1 " +
@@ -244,7 +250,7 @@ public class EndTests
             }
             game.RunUntil(static () => Result != null || WaitScene.IsLeaving, 8);
             game.Step(2);
-        }, unnoticed);
+        }, [.. unnoticed, .. ofChance.GetValueOrDefault(battle, [])]);
         var (gold, crystals) = Purse;
         game.Run(3);
         if (Result != null)

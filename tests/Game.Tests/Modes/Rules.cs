@@ -15,6 +15,7 @@ static class Rules
             .Select(rule => (rule.Name, Answer: Ask(rule.GetMethod, mode))).ToArray();
         return
         [
+            Change(mode),
             string.Join(' ', rules.Where(static rule => rule.Answer is true).Select(static rule => rule.Name)),
             string.Join(" · ", rules.Where(static rule => rule.Answer is string or ValueType and not bool)
                 .Select(static rule => $"{rule.Name} {Write(rule.Answer)}")),
@@ -28,6 +29,30 @@ static class Rules
                select $"{rule.Name} {string.Join(" · ", answers.Where(static answer => answer.Answer is not (false or null)).Select(static answer =>
                    answer.Answer is true ? answer.Of : $"{answer.Of}: {Write(answer.Answer)}"))}",
         ];
+    }
+
+    /// <summary>What becomes of an enemy who silences guns and brings power.</summary>
+    static string Change(BattleMode mode)
+    {
+        var (record, flight) = (Enemy(), Flight());
+        Rand.Seed(1);
+        try
+        {
+            mode.Adjust(Scenes.Find<SpawnEnemy>(), record, flight, 1);
+        }
+        catch (NullReferenceException)
+        {
+            return ""; // nobody is there
+        }
+        return string.Join(' ', Fields(record).Except(Fields(Enemy())).Concat(Fields(flight).Except(Fields(Flight()))));
+
+        static EnemyObject Enemy() => new()
+        {
+            hp = 100, isFire = true, isFrozenAttack = true, dropBonusEnemy = (int)DropBonusEnemy.bullet, delayStartFire = 2, speedBullet = 4, timeLoop = 5,
+        };
+        static EnemyFlyObject Flight() => new() { delayTimeStart = 4, durationMove = 4, durationHit = 2 };
+        static IEnumerable<string> Fields(object of) => of.GetType().GetFields().Where(static field => field.FieldType.IsPrimitive)
+            .Select(field => $"{field.Name} {Write(field.GetValue(of))}");
     }
 
     static object[] Values(Type type) => type == typeof(int) ? numbers : type == typeof(float) ? parts : type == typeof(bool) ? both

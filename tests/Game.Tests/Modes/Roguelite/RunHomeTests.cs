@@ -1,4 +1,3 @@
-using Torvane.Tests;
 using static Torvane.RaduvizoZ.CONSTANTS;
 
 namespace Torvane;
@@ -70,7 +69,7 @@ public class RunHomeTests
         string Read(WEAPON_NAME weapon)
         {
             talents.weapon.Show(weapon);
-            return PageText.Of(talents.weapon.popupName.InParents<Panel>());
+            return string.Concat(talents.weapon.statsText.Where(static row => row.Transform.Parent.Host.Active).Select(static row => row.Text));
         }
     }
 
