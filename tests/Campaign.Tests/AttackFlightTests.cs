@@ -4,8 +4,8 @@ namespace Torvane;
 [Trait("Category", "Long")]
 public sealed class AttackFlightTests
 {
-    /// <summary>So few flights leave room for bad luck.</summary>
-    const int Flights = 10, Unlucky = 3, Seconds = 16;
+    /// <summary>Nine in ten is meant; as many flights leave that much room for bad luck.</summary>
+    const int Flights = 40, Unlucky = 12, Seconds = 16;
 
     [Fact]
     public void An_average_pilot_survives_each_attack()
