@@ -38,7 +38,7 @@ public sealed partial class SurvivalBattleTests
                 found.Add($"{now:dddd}, {end}");
                 Note(PageText.Now());
                 isLong = end.Contains("late") || end == "wins";
-                Note(Ledger.Of(() => Fly(end, Note), [.. MatchResultTests.Chance, "UserCountVideo", "drop", "H_EVENT_"]));
+                Note(Ledger.Of(() => Fly(end, Note), [.. MatchResultTests.Chance, "UserCountVideo", "drop"]));
                 isLong = false;
                 ZELPlugins.PopupManager.Instance.HideAllPopup(null);
                 game.Load(UIMultiplayer.Scene);
