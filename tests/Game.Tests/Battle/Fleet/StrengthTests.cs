@@ -36,6 +36,14 @@ public class StrengthTests
         static (double All, double Left)[] Fly(ShipGame game, int ship, int evolves)
         {
             Take(game, ship, Plain);
+            if (evolves > 1 && ship is not (10 or 12)) // and once it has died: these have a second life, or luck
+            {
+                game.Ship.Die(true, "a test");
+                game.Run(0.5);
+                game.Battle.Relife(1);
+                game.Ship.SetInvul(1e6f);
+                Take(game, ship, Plain); // merged ones have come apart
+            }
             var (weak, strong) = (TargetField.Fire(3, 2, before: 1), TargetField.Fire(15, 2));
             game.Ship.SuperPower(false, 0, 0);
             var super = TargetField.Fire(8, 4);
