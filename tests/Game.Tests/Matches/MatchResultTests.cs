@@ -81,6 +81,12 @@ public sealed partial class MatchResultTests : IDisposable
             rivals[^1].Join(PvPPhotonEventHandler.Instance.Link.Room);
             Run(0.3);
         }
+        TakeOff();
+    }
+
+    /// <summary>All are in the room.</summary>
+    void TakeOff()
+    {
         Look();
         Assert.True(Until(static () => GameManager.Instance is PvPGameManager, 40));
         Run(1);
