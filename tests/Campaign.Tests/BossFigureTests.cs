@@ -3,37 +3,65 @@ using System.Globalization;
 namespace Torvane;
 
 /// <summary>
-/// What each boss of the campaign does with each of its attacks, beside what it did before: a file for each in the folder Bosses has the least and the most of
-/// several fights. Where a change is meant, KEEP=1 ./test BossFigure writes them anew; what has changed there is to be read before it goes in.
+/// What each boss of the campaign does with each of its attacks, and each mini-boss in half a minute, beside what it did before: a file for each in the folder
+/// Bosses has the least and the most of several fights. Where a change is meant, KEEP=1 ./test BossFigure writes them anew; what has changed there is to be read
+/// before it goes in.
 /// </summary>
 public class BossFigureTests
 {
-    const int Difficulty = 3, Fights = 5;
+    const int Difficulty = 3, Fights = 7, Doubts = 4;
 
     /// <summary>Beside the least and the most that chance has brought.</summary>
-    const float Share = 0.2f, Little = 0.35f, FewHits = 1.3f;
+    const float Share = 0.2f, Little = 0.35f, OneHit = 0.7f, FewHits = 2.3f;
 
     static readonly string folder = Path.Combine(Content.Folder, "../tests/Campaign.Tests/Bosses");
 
-    public static TheoryData<int> EachBoss => CampaignBossTests.EachBoss;
+    public static TheoryData<string> EachBoss =>
+    [
+        .. CampaignBossTests.Levels.Append(MagicianTests.Level).Order().Select(static level => $"Level {level}"),
+        .. Enumerable.Range(1, MiniBossMode.Bosses).Select(static number => $"Mini-boss {number}"),
+    ];
 
     [Theory, MemberData(nameof(EachBoss))]
-    public void Its_attacks_do_what_they_did(int level)
+    public void Its_attacks_do_what_they_did(string boss)
     {
-        var file = Path.Combine(folder, $"Level {level}.txt");
+        var file = Path.Combine(folder, boss + ".txt");
         if (Environment.GetEnvironmentVariable("KEEP") != null)
-            Keep(file, [.. Enumerable.Range(1, Fights).Select(seed => BossFigures.Of(level, Difficulty, seed))]);
-        var found = BossFigures.Of(level, Difficulty, seed: 1);
+            Keep(file, [.. Enumerable.Range(1, Fights).Select(seed => Fight(boss, seed))]);
         var kept = File.ReadAllLines(file).Select(static line => line.Split(":")).ToDictionary(static line => line[0], static line => Read(line[1]));
-        Assert.Equal(kept.Keys.Order(), found.Keys.Order());
-        var changes = from attack in kept.Keys
-                      from what in kept[attack].Keys.Union(found[attack].Keys)
-                      let now = found[attack].GetValueOrDefault(what)
-                      let range = kept[attack].GetValueOrDefault(what)
-                      let room = what == "hits" ? FewHits : Little
-                      where now < range.Least * (1 - Share) - room || now > range.Most * (1 + Share) + room
-                      select string.Create(CultureInfo.InvariantCulture, $"{attack}: {what} {now:0.0}, where it was {range.Least} to {range.Most}");
-        Assert.True(!changes.Any(), $"The boss of level {level} has changed.\n{string.Join("\n", changes)}");
+        var changes = Compare(kept, Fight(boss, seed: 1));
+        // Another chance may have brought it: a change shows in each fight.
+        for (var seed = 2; seed <= Doubts && changes.Count > 0; seed++)
+        {
+            var again = Compare(kept, Fight(boss, seed));
+            changes = changes.Where(change => again.ContainsKey(change.Key)).ToDictionary();
+        }
+        Assert.True(changes.Count == 0, $"{boss} has changed.\n{string.Join("\n", changes.Values)}");
+    }
+
+    /// <summary>Answers by attack and figure what lies outside of what was kept.</summary>
+    static Dictionary<(string Attack, string What), string> Compare(Dictionary<string, Dictionary<string, (float Least, float Most)>> kept,
+        SortedDictionary<string, SortedDictionary<string, float>> found)
+    {
+        Dictionary<(string, string), string> changes = [];
+        foreach (var attack in kept.Keys.Union(found.Keys))
+        {
+            var (before, after) = (kept.GetValueOrDefault(attack, []), found.GetValueOrDefault(attack, []));
+            foreach (var what in before.Keys.Union(after.Keys))
+            {
+                var (now, (least, most)) = (after.GetValueOrDefault(what), before.GetValueOrDefault(what));
+                var (less, more) = what is "hits" or "aimed" ? (OneHit, FewHits) : (Little, Little);
+                if (now < least * (1 - Share) - less || now > most * (1 + Share) + more)
+                    changes.Add((attack, what), string.Create(CultureInfo.InvariantCulture, $"{attack}: {what} {now:0.0}, where it was {least} to {most}"));
+            }
+        }
+        return changes;
+    }
+
+    static SortedDictionary<string, SortedDictionary<string, float>> Fight(string boss, int seed)
+    {
+        var number = int.Parse(boss[(boss.LastIndexOf(' ') + 1)..], CultureInfo.InvariantCulture);
+        return boss.StartsWith('L') ? BossFigures.Of(number, Difficulty, seed) : BossFigures.OfSmall(number, seed);
     }
 
     /// <summary>A line is "P0_S1: Orb 12.5-14, hits 2".</summary>

@@ -15,11 +15,15 @@ sealed class BossFigures
     readonly TestGame game;
     readonly int seed;
     readonly List<Collider> colliders = [];
-    readonly Dictionary<WKBaseModule, float> health = [];
+    readonly Dictionary<Enemy, float> health = [];
+    readonly Dictionary<EBull, Vector2> fresh = [];
+    HashSet<EBull> shots = [], before = [];
     readonly SortedDictionary<string, float> figures = new(StringComparer.Ordinal);
 
     /// <summary>By attack and by what was seen.</summary>
     readonly SortedDictionary<string, SortedDictionary<string, float>> all = new(StringComparer.Ordinal);
+
+    WKBossController boss; // nothing for one without phases
 
     BossFigures(TestGame game, int seed) => (this.game, this.seed) = (game, seed);
 
@@ -28,27 +32,61 @@ sealed class BossFigures
         using var game = new TestGame(seed);
         var figures = new BossFigures(game, seed);
         BossFight.Begin(game, level, difficulty);
-        WKDebug.publicLogExtra = true; // each hit is told
-        Log.Written += figures.Hear;
-        PlayerController.Instance.shootBanned = true;
-        foreach (var company in Scenes.FindAll<BossCompany>())
-            company.Host.DestroyNow(); // jets come to all of them
-        figures.Meet(WKBossController.instances[0]);
+        figures.Prepare();
+        if (Scenes.Find<BossMagePunk>() is { } magician)
+            figures.Meet(magician);
+        else
+            figures.Meet(WKBossController.instances[0]);
         return figures.all;
     }
 
-    void Meet(WKBossController boss)
+    /// <summary>One of the twenty mini-bosses. Its tricks come by lot.</summary>
+    public static SortedDictionary<string, SortedDictionary<string, float>> OfSmall(int number, int seed)
     {
+        using var game = new TestGame(seed);
+        var figures = new BossFigures(game, seed);
+        (GameManager.levelScene, GameManager.difficultLevelBoss) = (LevelManager.FirstMiniBoss + number, 1);
+        game.Load("BossCampaign");
+        game.Step(2);
+        figures.Prepare();
+        figures.Watch("all", static () => false, after: 30);
+        return figures.all;
+    }
+
+    void Prepare()
+    {
+        Player.Instance.canDie = false;
+        WKDebug.publicLogExtra = true; // each hit is told
+        Log.Written += Hear;
+        PlayerController.Instance.shootBanned = true;
+        foreach (var company in Scenes.FindAll<BossCompany>())
+            company.Host.DestroyNow(); // jets come to all of them
+    }
+
+    void Meet(BossMagePunk magician)
+    {
+        Watch("first shape", static () => false, after: 40);
+        magician.enemy.hp = magician.changePhaseRatio * magician.enemy.maxHp;
+        Watch("second shape", static () => false, after: 40);
+    }
+
+    void Meet(WKBossController met)
+    {
+        boss = met;
         for (var phase = 0; phase < boss.phaseShots.Length && !boss.isDead; phase++)
         {
-            Watch(boss, $"P{phase}_In", () => boss.currentClipName.EndsWith("_In", StringComparison.Ordinal), 0);
-            boss.actionsEnabled = false; // it changes its attack only for this test
+            Watch($"P{phase}_In", () => boss.currentClipName.EndsWith("_In", StringComparison.Ordinal), 0);
+            // It goes on only for this test.
+            boss.actionsEnabled = false;
+            if (boss.curPhaseDur > 0)
+                all[$"P{phase}_In"].Add("clock", boss.curPhaseDur);
+            boss.curPhaseDur = -1;
             for (var shot = 0; shot < boss.phaseShots[phase]; shot++)
             {
                 var name = WKBossController.ShotName(phase, shot);
                 var begun = Time.Now;
                 boss.anim.Play(name, 0);
-                Watch(boss, name, () => shot == 0 ? Time.Now - begun < boss.anim.LengthOf(name) : boss.currentClipName != $"P{phase}_S0", Aftermath);
+                Watch(name, () => shot == 0 ? Time.Now - begun < boss.anim.LengthOf(name) : boss.currentClipName != $"P{phase}_S0", Aftermath);
             }
             boss.actionsEnabled = true;
             boss.KillCurrentPhase(false);
@@ -57,7 +95,7 @@ sealed class BossFigures
 
     /// <param name="goesOn">While it does the attack.</param>
     /// <param name="after">Seconds that what it has sent out may need to end.</param>
-    void Watch(WKBossController boss, string name, Func<bool> goesOn, double after)
+    void Watch(string name, Func<bool> goesOn, double after)
     {
         figures.Clear();
         health.Clear();
@@ -68,16 +106,18 @@ sealed class BossFigures
             Feel();
             game.Step();
             if (frame % FramesPerLook == 0)
-                Look(boss);
+                Look();
             if (double.IsNaN(ended) && (Time.Now - begun > Longest || frame > 1 && !goesOn()))
             {
                 ended = Time.Now;
-                boss.anim.On = after == 0;
+                if (boss != null)
+                    boss.anim.On = after == 0;
             }
             if (Time.Now - ended >= after)
                 break;
         }
-        boss.anim.On = true;
+        if (boss != null)
+            boss.anim.On = true;
         EBull.DestroyAll();
         all[name] = new(figures, StringComparer.Ordinal);
     }
@@ -116,14 +156,38 @@ sealed class BossFigures
         ship.Transform.Position = place;
     }
 
-    void Look(WKBossController boss)
+    /// <summary>On its first way it shows whether it was aimed.</summary>
+    void Follow(EBull shot)
+    {
+        const float Near = 0.2f;
+        var at = shot.Transform.Position;
+        shots.Add(shot);
+        if (!before.Contains(shot))
+            fresh[shot] = at;
+        else if (fresh.Remove(shot, out var from) && at != from)
+        {
+            var (way, there) = (Vector2.Normalize(at - from), place - at);
+            if (Vector2.Dot(way, there) > 0 && Math.Abs(way.X * there.Y - way.Y * there.X) < Near)
+                Add("aimed", 1);
+        }
+    }
+
+    void Look()
     {
         const float Seconds = FramesPerLook / 60f;
         colliders.Clear();
         Scenes.FindAll(colliders);
+        (shots, before) = (before, shots);
+        shots.Clear();
         foreach (var one in colliders)
-            if (one.Running && one.Host.Tag is "Ebull" or "ShieldEnemy" or "poison" or Warnings.Tag && one.Host.Get<WKBaseModule>() == null && GameManager.IsInsideScreen(one.Bounds.Center))
-                Add((one.Host.Tag == Warnings.Tag ? "sign " : "") + one.Host.Name.Replace("(Clone)", ""), Seconds);
+        {
+            if (!one.Running || one.Host.Tag is not ("Ebull" or "ShieldEnemy" or "poison" or Warnings.Tag) || one.Host.Get<WKBaseModule>() != null
+                || !GameManager.IsInsideScreen(one.Bounds.Center))
+                continue;
+            Add((one.Host.Tag == Warnings.Tag ? "sign " : "") + one.Host.Name.Replace("(Clone)", ""), Seconds);
+            if (one.Host.Get<EBull>() is { } shot)
+                Follow(shot);
+        }
         foreach (var track in Scenes.FindAll<WKSimpleLineChain>())
             if (track.Running)
                 Add("sign " + track.Host.Name, Seconds);
@@ -133,18 +197,20 @@ sealed class BossFigures
         foreach (var furrow in Scenes.FindAll<Furrow>())
             if (furrow.IsCutting)
                 Add("furrow", Seconds);
-        foreach (var part in boss.phaseObjects.SelectMany(static parts => parts))
+        IEnumerable<Enemy> parts = boss != null ? boss.phaseObjects.SelectMany(static parts => parts) : GameManager.aliveBosses;
+        foreach (var part in parts)
         {
             if (health.TryGetValue(part, out var before) && part.hp > before)
                 Add("healed", 100 * (part.hp - before) / part.maxHp);
             // It has something to heal.
             health[part] = part.hp = Math.Min(part.hp, 0.7f * part.maxHp);
-            if (part.myPhase == boss.currentPhase && part.hp > 0 && (!part.enableDamage || part.blocksNormalDamage || part.hitBox is { On: false }))
+            if (part is WKBaseModule { hp: > 0 } module && module.myPhase == boss.currentPhase
+                && (!module.enableDamage || module.blocksNormalDamage || module.hitBox is { On: false }))
                 Add("guarded", Seconds);
         }
-        if (boss.cloak is { isCloaked: true })
+        if (boss?.cloak is { isCloaked: true })
             Add("cloaked", Seconds);
-        if (boss.shield is { Running: true })
+        if (boss?.shield is { Running: true })
             Add("shield", Seconds);
     }
 }
