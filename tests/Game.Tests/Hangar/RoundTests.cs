@@ -37,11 +37,11 @@ public sealed partial class RoundTests : IDisposable
         Furnish();
         Enter(page);
         List<string> found = [];
-        var last = Shown;
+        var last = "";
         foreach (var (name, choose) in pages[page].Things().ToArray())
         {
             Choose(page, choose);
-            found.Add($"{name}: {Change(last, Shown)}");
+            found.Add($"{name}: {(last == "" ? Shown : Change(last, Shown))}");
             last = Shown;
             HashSet<string> pressed = [];
             while (Buttons.Find(button => !ways.Contains(NameOf(button)) && !pressed.Contains(NameOf(button))) is { } button)

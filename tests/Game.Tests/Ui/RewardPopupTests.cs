@@ -68,6 +68,20 @@ public sealed class RewardPopupTests : IDisposable
     }
 
     [Fact]
+    public void Energy_that_waits_for_room_is_seen_to_come_in()
+    {
+        const int Much = 1200, Won = 50;
+        ItemManager.SetPVPEnergy(Much - ItemManager.GetPVPEnergy());
+        Show(ENERGY, Won);
+        game.Run(2);
+        var pill = Popup.Host.InChildren<CurrencyPill>();
+        Assert.Equal(Much - Won, (int)pill.Value);
+        game.Press(Popup.btnClaim);
+        game.Run(0.8);
+        Assert.Equal(Much, (int)pill.Value);
+    }
+
+    [Fact]
     public void What_waited_for_the_player_goes_on_after_the_last_result()
     {
         ItemManager.isSpiningEndgame = true;
