@@ -128,7 +128,7 @@ public class FieldTests
         Dictionary<Enemy, (string Kind, float Health, string[] Does)> came = [];
         Dictionary<string, int> dangers = [], left = [];
         HashSet<string> said = [];
-        var rocks = 0;
+        var (rocks, shots) = (0, 0);
         for (var frame = 0; frame < Seconds * 60; frame++)
         {
             game.Step();
@@ -138,7 +138,10 @@ public class FieldTests
                     came[enemy] = (NameOf(enemy.Host) + (enemy.boss || enemy.typeEnemy == 0 ? "" : $" {enemy.typeEnemy}"), enemy.maxHp, [.. Does(enemy)]);
             rocks = Math.Max(rocks, GameManager.aliveStones.Count);
             if (frame % 20 == 0)
+            {
+                shots = Math.Max(shots, Scenes.FindAll<EBull>().Count);
                 Note(dangers, Layers.EnemyBullet);
+            }
             if (frame is 60 or 240)
                 said.UnionWith(Said().Except(head));
         }
@@ -154,7 +157,7 @@ public class FieldTests
                 .Select(static kind => $"{kind.Count()} {kind.Key} of {Round(kind.Average(static enemy => enemy.Health))}"),
             .. came.Values.SelectMany(static enemy => enemy.Does).GroupBy(static deed => deed).OrderBy(static deed => deed.Key, StringComparer.Ordinal)
                 .Select(static deed => $"{deed.Count()} {deed.Key}"),
-            .. rocks > 0 ? [$"{rocks} rocks"] : Array.Empty<string>(),
+            $"{rocks} rocks", $"{shots} shots at once",
             .. List("beware", dangers), .. List("left", left),
         ]);
     }
