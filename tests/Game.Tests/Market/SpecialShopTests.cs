@@ -25,6 +25,18 @@ public sealed class SpecialShopTests : IDisposable
     }
 
     [Fact]
+    public void A_shop_that_was_refreshed_shows_its_new_things()
+    {
+        Live();
+        UIShopChrono.Show();
+        game.Settle();
+        var before = PageText.Now();
+        ChronoManager.ResetTodayItems(isPaid: false);
+        game.Run(1);
+        Assert.NotEqual(before, PageText.Now());
+    }
+
+    [Fact]
     public void Each_thing_of_today_gives_one_part_and_enough_of_them_are_the_thing()
     {
         Live();

@@ -221,7 +221,7 @@ public class PopupTests
         game.Run(1);
         Assert.Equal((1, "First"), (followed, Open));
         Assert.Same(popup, First.Instance);
-        Assert.NotEqual("", Tests.PageText.Now()); // and can be seen
+        Assert.NotEqual("", PageText.Now()); // and can be seen
         game.Press(popup.InChildren<MainButton>());
     }
 

@@ -35,6 +35,23 @@ public sealed class LuckyWheelTests : IDisposable
     }
 
     [Fact]
+    public void An_hour_lies_between_two_videos_for_the_wheel_of_the_day()
+    {
+        Open();
+        var wheel = new UINewSpin();
+        PriceButton main = new(""), side = new("");
+        wheel.TurnAside();
+        game.Watch();
+        Finish();
+        foreach (var (minutes, isOpen) in new[] { (0, false), (58, false), (2, true) })
+        {
+            now = now.AddMinutes(minutes);
+            wheel.Show(main, side);
+            Assert.Equal(isOpen, side.Interactable);
+        }
+    }
+
+    [Fact]
     public void A_free_turn_is_the_players_before_the_wheel_moves()
     {
         var page = Open();
