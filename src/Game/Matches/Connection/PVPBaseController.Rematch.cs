@@ -19,7 +19,10 @@ public abstract partial class PVPBaseController
 
     CountDownNumber countdownReplay;
     int replayButQuit;
-    List<PvPPlayerData> mReplayPlayers = [], mCancelReplayPlayers = [], mReplayNewConnectedPlayers = [];
+    List<PvPPlayerData> mReplayPlayers = [], mCancelReplayPlayers = [];
+
+    /// <summary>They publish their records only once they are in the room.</summary>
+    List<RoomPlayer> mReplayNewConnectedPlayers = [];
 
     bool IsCanReplay => mPvPGameConfig.maxPlayer - mCancelReplayPlayers.Count > 1;
 
@@ -146,7 +149,7 @@ public abstract partial class PVPBaseController
             return;
         mCancelReplayPlayers.Add(leaver);
         if (isReplayRoomPubished)
-            mReplayNewConnectedPlayers.RemoveAll(one => one.id == leaver.id);
+            mReplayNewConnectedPlayers.Remove(player);
         if (mReplayPlayers.RemoveAll(one => one.id == leaver.id) > 0)
             replayButQuit++;
         if (!isReplayRoomPubished && !IsCanReplay && isMatchEnded)
@@ -160,10 +163,12 @@ public abstract partial class PVPBaseController
             DispatchPlayerStateChangeEvent(DataIn.Room);
     }
 
+    IEnumerable<PvPPlayerData> Newcomers => mReplayNewConnectedPlayers.Select(PvPPlayerEventHandler.Instance.RecordOf).Where(static record => record != null);
+
     /// <summary>Who waits for the rematch, the player first, and who came since.</summary>
     List<PvPPlayerData> GetReplayOrNewPlayer()
     {
-        IEnumerable<PvPPlayerData> all = isReplayRoomPubished ? [.. mReplayPlayers, .. mReplayNewConnectedPlayers] : mReplayPlayers;
+        IEnumerable<PvPPlayerData> all = isReplayRoomPubished ? [.. mReplayPlayers, .. Newcomers] : mReplayPlayers;
         return [.. all.OrderByDescending(player => player.id == LocalPlayer?.id)];
     }
 }

@@ -126,8 +126,7 @@ public abstract partial class PVPBaseController
         CheckStartGame(Link.IsMaster);
         if (!isReplayRoomPubished || !isReplayWaiting && Room != null)
             return;
-        if (PvPPlayerEventHandler.Instance.RecordOf(player) is { } newcomer)
-            mReplayNewConnectedPlayers.Add(newcomer);
+        mReplayNewConnectedPlayers.Add(player);
         DispatchPlayerStateChangeEvent(DataIn.Room);
     }
 
