@@ -43,7 +43,7 @@ public sealed partial class MatchAgainTests : IDisposable
             "2: Ann comes, all load, I 4, Ann 3, the line breaks, wait 10, the line holds, wait 3, Ann falls, wait 4",
             "2: Ann comes, all load, I 4, Ann 3, the line breaks, wait 40, the line holds, wait 3",
             "2: Ann comes, wait 2, the line breaks, wait 20, the line holds, wait 3",
-            "4: Ann comes, Bob comes, Cid comes, all load, I 4, Ann 3, Bob 5, Cid 2, Bob leaves, Ann falls, Cid falls, wait 4, I ask, wait 1, Ann asks, Cid asks, wait 5, Dan comes, all load, I 2, Ann 3, I fall, wait 2",
+            "4: Ann comes, Bob comes, Cid comes, all load, I 4, Ann 3, Bob 5, Cid 2, Bob leaves, Ann falls, Cid falls, wait 4, I ask, wait 1, Ann asks, Cid leaves, wait 5, Dan comes, Eve comes, all load, I 2, Ann 3, I fall, wait 2",
             "4: Ann comes, Bob comes, Cid comes, all load, I 6, Ann 3, Bob 5, Cid 2, I fall, wait 3, Ann 7, wait 4",
             "4: Ann comes, Bob comes, wait 2, Ann leaves, wait 1",
             "4 teams: Ann comes, Bob comes, Cid comes, all load, I 4, Ann 3, Bob 3, Cid 4, Ann falls, Bob falls, wait 4",
