@@ -40,6 +40,9 @@ public sealed partial class RoomBot
     /// <summary>In the super league all ships are plain.</summary>
     static bool HasLooks => !PvPGameFlowHandler.Instance.IsSuperLeague();
 
+    /// <summary>One that attacks nobody.</summary>
+    static int PlainLook(Person person) => HasLooks ? Math.Min(person.Skin, 2) : 0;
+
     /// <summary>Enemies of a wave that he has flown, as ship 15 swallows them and lets them out on the other side.</summary>
     string Swallowed
     {

@@ -74,7 +74,7 @@ public sealed partial class RoomBot
             winPercent = (int)person.WinRate,
             winPoint = player.winPoint, startLevelBullet = player.startLevelBullet, life = player.life,
             unlockedShips = [.. Enumerable.Repeat(1, Math.Max(FewestShips, person.Ship))],
-            ownedShip = person.Ship, shipSkill = HasLooks ? Math.Min(person.Skin, 2) : 0, shipSkinLevel = 1 + league,
+            ownedShip = person.Ship, shipSkill = PlainLook(person), shipSkinLevel = 1 + league,
             pilot = person.Pilot(person.Level(now)), bBomb = league < BombsFrom ? -1 : Brings(person, PvPBooster.Bomb),
             bShield = league < ShieldsFrom ? -1 : Brings(person, PvPBooster.Shield), bSupport = IsTeams ? Brings(person, PvPBooster.Support) : -1,
             evolveLevel = league / LeaguesAnEvolving, evolveMaxShipLevel = league / LeaguesAnEvolving, droneEvolveLevel = league / LeaguesAnEvolving / 2,

@@ -96,7 +96,11 @@ public sealed partial class RoomBot : RoomGuest
         if (code != (byte)LevelData)
             return;
         if (isBack)
+        {
+            plans.Clear(); // what he wore and sent in the last match ends with it
+            (Record.shipSkill, Record.isSuperWingPVP, Record.dronePvP, Record.skinDronePvP) = (PlainLook(person), false, 0, 0);
             Begin();
+        }
         isBack = true;
         Record.replayAfterMath = Record.chatAfterMacth = false;
         if (Player is { } player)
