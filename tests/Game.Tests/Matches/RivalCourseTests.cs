@@ -57,7 +57,7 @@ public sealed class RivalCourseTests : IDisposable
             game.Run(3);
             heard.Clear();
         }
-        Assert.Superset(new HashSet<string> { "falls", "leads and falls", "loses a life", "attacks", "talks", "changes ships", "plays again" }, seen);
+        Assert.Superset(new HashSet<string> { "falls", "leads and falls", "loses a life", "attacks", "talks", "changes ships", "plays again", "wishes for another", "has a ship that attacks" }, seen);
     }
 
     void Fly(string match, int fallsAt)
@@ -66,12 +66,15 @@ public sealed class RivalCourseTests : IDisposable
         Dictionary<string, PvPPlayerData> before = [];
         Dictionary<string, int> attacks = [];
         foreach (var rival in Rivals)
-            Assert.Equal((match, 1, false, PvPGameManager.localPlayerData.life, 1), (match, rival.wave, rival.isDefeat, rival.life, rival.ownedShip));
+            Assert.Equal((match, 1, false, PvPGameManager.localPlayerData.life, 1, false),
+                (match, rival.wave, rival.isDefeat, rival.life, rival.ownedShip, rival.replayAfterMath || rival.chatAfterMacth));
         var wave = 1;
         for (var second = 1; second < 310 && !Match.isMatchEnded; second++)
         {
             if (second % PerWave == 0 && PvPGameManager.localPlayerData.life > 0)
                 MatchSide.Do($"wave {++wave} 0");
+            if (second == 30)
+                PvPGameManager.localPlayerData.replayAfterMath = true; // he may wish for another match, too
             if (second == fallsAt)
                 MatchSide.Do("fall");
             heard.Clear();
@@ -85,6 +88,11 @@ public sealed class RivalCourseTests : IDisposable
                 Assert.True(attacks[rival.id] <= LongestAttack, at);
                 if (rival.isSuperWingPVP || rival.dronePvP > 0 || rival.customEvents.Any(static sent => sent != 0))
                     seen.Add("attacks");
+                if (rival.replayAfterMath)
+                    seen.Add("wishes for another");
+                if (TrapManager.IsPvpSkin(rival.ownedShip - 1, rival.shipSkill))
+                    seen.Add("has a ship that attacks");
+                Assert.True(rival.matchTime is > 95 and < 206 || !TrapManager.IsPvpSkin(rival.ownedShip - 1, rival.shipSkill), at); // only for a while
                 if (rival.chatCode > 0)
                     seen.Add("talks");
                 if (rival.ownedShip > 1)
