@@ -30,13 +30,15 @@ public class BossFigureTests
             Keep(file, [.. Enumerable.Range(1, Fights).Select(seed => Fight(boss, seed))]);
         var kept = File.ReadAllLines(file).Select(static line => line.Split(":")).ToDictionary(static line => line[0], static line => Read(line[1]));
         var changes = Compare(kept, Fight(boss, seed: 1));
-        // Another chance may have brought it: a change shows in each fight.
+        // Another chance may have brought it: a change shows in each fight, unless it is something that there never was.
         for (var seed = 2; seed <= Doubts && changes.Count > 0; seed++)
         {
             var again = Compare(kept, Fight(boss, seed));
-            changes = changes.Where(change => again.ContainsKey(change.Key)).ToDictionary();
+            changes = changes.Where(change => again.ContainsKey(change.Key) || IsNew(change.Key)).ToDictionary();
         }
         Assert.True(changes.Count == 0, $"{boss} has changed.\n{string.Join("\n", changes.Values)}");
+
+        bool IsNew((string Attack, string What) change) => !kept.Values.Any(figures => figures.ContainsKey(change.What));
     }
 
     /// <summary>Answers by attack and figure what lies outside of what was kept.</summary>
