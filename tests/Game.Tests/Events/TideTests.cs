@@ -442,7 +442,7 @@ public sealed class TideRewardTests : IDisposable
         }
     }
 
-    static int Lanes => Scenes.FindAll<Animator>().Count(static water => water.Host is { Name: "Ebb", Active: true });
+    static int Lanes => Scenes.FindAll<Animator>().Count(static water => water.Host.Active && water.Host.Name.StartsWith("Ebb", StringComparison.Ordinal));
 
     [Fact]
     public void A_lost_level_is_tried_again_in_the_tide()

@@ -6,7 +6,7 @@ public class AfterBattleTests
     static readonly string[] mayStay =
     [
         "BattleGearManager.keys", "DifficultyCurve.rows", "GameManager._randomSeed", "GameManager.isBuffDmgPiece", "LocalizationManager.sources",
-        "PoolUtils.paths", "SpawnEnemy.count", "StoreFile.writing", "WKCryptography.cipher", "WKEncryptedData.lastSaveTime",
+        "PoolUtils.paths", "SpawnEnemy.count", "StoreFile.writing", "WKCryptography.cipher", "WKEncryptedData.isDue", "WKEncryptedData.lastSaveTime",
     ];
 
     [Theory]
