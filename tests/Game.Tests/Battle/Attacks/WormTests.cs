@@ -31,7 +31,7 @@ public class WormTests
     }
 
     [Fact]
-    public void A_worm_comes_in_one_piece()
+    public void A_worm_comes_in_one_piece_and_goes_with_who_sent_it()
     {
         using var game = new TestGame();
         game.Load("Level");
@@ -43,6 +43,10 @@ public class WormTests
         var nodes = Assert.Single(spawner.worms).nodes;
         Assert.All(nodes.Zip(nodes.Skip(1)), static pair =>
             Assert.InRange(Vector2.Distance(pair.First.Transform.Position, pair.Second.Transform.Position), 0, 0.5f));
+        var worm = spawner.worms[0];
+        spawner.Host.SetActive(false); // as with the boss that sent it
+        game.Run(0.5);
+        Assert.False(worm.Host.Active);
     }
 
     [Fact]

@@ -235,6 +235,6 @@ public class BossToolTests
             return matrix.balls.TrueForAll(static ball => ball.isBursting || !ball.Host.Active);
         }, 4);
         Assert.Equal(isChain ? matrix.balls.Count : 1, struck);
-        game.RunUntil(() => matrix.balls.TrueForAll(static ball => !ball.Host.Active), 4);
+        Assert.True(game.RunUntil(() => matrix.balls.TrueForAll(static ball => !ball.Host.Active), 4));
     }
 }

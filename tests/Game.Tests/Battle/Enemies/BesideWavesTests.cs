@@ -63,6 +63,26 @@ public class BesideWavesTests
         Assert.Equal(new(4, 4), thing.Transform.Position, (a, b) => Vector2.Distance(a, b) < 0.06f);
     }
 
+    public static TheoryData<string, PathMovement> Hunters => new()
+    {
+        { "flies at it", new() { moveToChar = true, rateLookatChar = 100 } },
+        { "leaps at it", new() { jumpToChar = true, loopJump = true, delayJump = 1.5f, jumpDuration = 1 } },
+    };
+
+    [Theory, MemberData(nameof(Hunters))]
+    public void What_hunts_the_ship_does_so_again_and_again(string how, PathMovement hunter)
+    {
+        using var game = new ShipGame();
+        game.Ship.canDie = false;
+        (hunter.paths, hunter.cuverPath, hunter.LoopPath, hunter.durationMove) = ([new(0, 0), new(1, 0), new(1, 1)], true, false, 1);
+        new SceneObject("Hunter", at: new(0, 3)) { hunter }.Place();
+        foreach (var x in (ReadOnlySpan<float>)[-2, 2, -2])
+        {
+            game.Ship.Transform.Position = new(x, -3);
+            Assert.True(game.Game.RunUntil(() => Vector2.Distance(hunter.Transform.Position, game.Ship.Transform.Position) < 1, 8), $"It {how} no more.");
+        }
+    }
+
     [Fact]
     public void A_cricket_leaps_at_the_ship_and_springs_back_until_its_wave_is_over()
     {

@@ -97,6 +97,28 @@ public class EnemyStatusTests
         (bool, bool, float, int) Look() => (enemy.checkFrozen, enemy.burnedDuration > 0, enemy.timeLoop, Scenes.FindAll<EBull>().Count + enemy.attachedEffects.Count);
     }
 
+    /// <summary>Neither the plain shot that each has nor a pattern of his own.</summary>
+    [Fact]
+    public void Who_is_held_by_ice_or_interference_fires_nothing_until_it_lets_go()
+    {
+        using var game = TestBattle.Load();
+        Player.Instance.canDie = false;
+        var enemy = Spawn();
+        var (shot, fired) = Gun.Place(new QorNwayShot { _BulletNum = 1, _WayNum = 1, FireEnemy = enemy });
+        foreach (var hold in new Action[] { () => enemy.raduvizoZImpact.StartEffect(AOEDamage.EFFECT.FREEZE, 1, 0), () => enemy.GotHitByEMP(1) })
+        {
+            fired.Clear();
+            hold();
+            game.Step(2);
+            shot.Shot();
+            Assert.Empty(fired);
+            Assert.False(enemy.shootingAllowed);
+            game.Run(2.5);
+            shot.Shot();
+            Assert.Single(fired);
+        }
+    }
+
     [Fact]
     public void A_ticking_bomb_quickens()
     {

@@ -1,13 +1,26 @@
+using System.Text.Json.Nodes;
+
 namespace Torvane;
 
 public class MoveWaveTests
 {
+    /// <summary>A wave without enemies, from what the file of its level says.</summary>
+    static SceneObject Begin(TestGame game, string text)
+    {
+        var wave = WaveContent.Build("Wave", JsonNode.Parse(text)).Place();
+        game.Step();
+        var spawner = wave.Get<SpawnEnemy>();
+        (spawner.On, spawner.startCheckEnd) = (false, true); // all have come
+        wave.SetActive(true);
+        return wave;
+    }
+
     [Fact]
     public void A_wave_sways_from_end_to_end_and_can_be_slowed()
     {
         using var game = new TestGame();
-        var mover = new MoveWave { min = -2, max = 2, speed = 1, moveX = true };
-        var wave = new SceneObject("Wave") { mover }.Place();
+        var wave = Begin(game, """{ "sway": [2, 2] }""");
+        var mover = wave.Get<MoveWave>();
         game.Run(1.05);
         AssertAt(-2);
         game.Run(2);
@@ -30,7 +43,7 @@ public class MoveWaveTests
         using var game = new TestGame();
         GameManager.state = GameManager.State.Playing;
         SpawnEnemy.count = 10;
-        var wave = new SceneObject("Wave") { new March { depth = 1 } }.Place();
+        var wave = Begin(game, """{ "march": 1 }""");
         var slow = Walk();
         SpawnEnemy.count = 1;
         Assert.InRange(Walk(), 1.8f * slow, 3 * slow);

@@ -16,13 +16,16 @@ public class LongStageTests
     }
 
     [Fact]
-    public void A_swarm_draws_at_its_place_however_low_its_wave_has_marched()
+    public void A_swarm_draws_at_its_place_in_a_safe_field_however_low_its_wave_has_marched()
     {
         using var game = GoOn(3, 2);
         var level = LevelManager.Instance;
         SpawnEnemy wave = null;
+        Template danger = new("Danger", static () => new("Danger"));
         Assert.True(game.RunUntil(() =>
         {
+            foreach (var spawner in level.spawnEnemys.OfType<SpawnEnemy>().Where(static one => !one.startCheckEnd))
+                spawner.hazard = danger;
             wave = level.spawnEnemys.ElementAtOrDefault(level.waveIndex) as SpawnEnemy;
             if (wave is { startCheckEnd: true, finale.Enemies: not null })
                 return true;
@@ -38,10 +41,12 @@ public class LongStageTests
         wave.Host.Add(new March());
         game.Run(20);
         Assert.True(wave.Transform.LocalPosition.Y < -1);
+        Assert.Contains(Scenes.FindAll<DestroySpawn>(), static one => one.Host.Name.StartsWith("Danger"));
         KillAll();
         Assert.True(game.RunUntil(() => wave is { isFinale: true, HasAll: true }, 20));
         game.Run(2);
         Assert.Equal(0, wave.Transform.LocalPosition.Y, 0.1f);
+        Assert.DoesNotContain(Scenes.FindAll<DestroySpawn>(), static one => one.Host.Name.StartsWith("Danger"));
     }
 
     [Fact]

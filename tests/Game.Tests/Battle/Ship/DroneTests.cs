@@ -53,6 +53,19 @@ public class DroneTests
         Assert.Equal((2, 0), (game.Battle.miniLeft, game.Battle.miniRight));
     }
 
+    [Fact]
+    public void The_tenth_raises_the_weapon_as_far_as_it_goes()
+    {
+        using var game = new ShipGame(before: static () => DecodeData.Set(GAMESTATE.LIMIT_POWER2 + 1, 2));
+        Call(1).timeLife = 1000;
+        var falcon = Call(10); // both places are taken, so it calls nobody
+        (falcon.timeLife, falcon.shootDelay) = (1000, 0.2f);
+        Assert.True(game.Gun.levelBulletSave < PlayerController.CapOf(1));
+        Assert.True(game.Game.RunUntil(() => game.Gun.levelBulletSave == PlayerController.CapOf(1), 60));
+        game.Run(10);
+        Assert.Equal(PlayerController.CapOf(1), game.Gun.levelBulletSave);
+    }
+
     /// <summary>To try it, or for a mission of its own.</summary>
     [Fact]
     public void One_that_is_lent_flies_alone()

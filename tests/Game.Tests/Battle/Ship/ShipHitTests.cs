@@ -21,7 +21,11 @@ public class ShipHitTests
     [Fact]
     public void Each_protection_takes_one_hit_in_its_turn()
     {
-        using var game = new ShipGame(before: static () => UpdateProfileBehaviour.config.disBarr2 = true); // it would be measured before there are waves
+        using var game = new ShipGame(before: static () =>
+        {
+            UpdateProfileBehaviour.config.disBarr2 = true; // it would be measured before there are waves
+            WKEncryptedData.SetBool("EndlessUsedBarrier", true); // that of a saved run is no other battle's
+        });
         game.Battle.Mode = BattleMode.Of(GamePlayMode.BossRush); // the barrier holds all that it can from the first wave on
         (UpdateProfileBehaviour.config.disBarr2, UpdateProfileBehaviour.config.barrVer) = (false, 2);
         UIGameplay.instance.barrier = null; // it asks for the level
