@@ -25,13 +25,13 @@ public sealed class DayTests : IDisposable
     }
 
     [Theory]
-    [InlineData("2026-02-26", 0), InlineData("2026-02-27", 1), InlineData("2026-03-01", 1), InlineData("2026-03-02", 0), InlineData("2026-12-19", 22)]
-    public void Spin_events_last_three_days(string day, int season)
+    [InlineData("2026-02-26", 0, 0), InlineData("2026-02-27", 1, 60), InlineData("2026-03-01", 1, 12), InlineData("2026-03-02", 0, 0), InlineData("2026-12-19", 22, 12)]
+    public void Spin_events_last_three_days(string day, int season, int hoursLeft)
     {
         Today(day + " 12:00");
         ItemManager.CheckSpinEvent();
         Assert.Equal(season, ItemManager.spinEventSeason);
-        Assert.Equal(season != 0, ItemManager.isSpinEvent);
+        Assert.Equal((season != 0, hoursLeft * 3600), (ItemManager.isSpinEvent, ItemManager.timeSpinEvent));
     }
 
     [Theory]

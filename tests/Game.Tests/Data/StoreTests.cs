@@ -55,7 +55,7 @@ public sealed class StoreTests : IDisposable
     }
 
     [Theory]
-    [InlineData("truncated"), InlineData("empty"), InlineData("flipped"), InlineData("foreign")]
+    [InlineData("truncated"), InlineData("cut between blocks"), InlineData("empty"), InlineData("flipped"), InlineData("foreign")]
     public void A_damaged_store_is_set_aside_and_the_previous_one_serves(string damage)
     {
         DecodeData.Set(GAMESTATE.LEVEL, 41);
@@ -66,6 +66,7 @@ public sealed class StoreTests : IDisposable
         var bad = damage switch
         {
             "truncated" => good[..(good.Length / 2)],
+            "cut between blocks" => good[..(good.Length / 128 * 64)], // each 64 signs are three whole blocks
             "empty" => [],
             "flipped" => [.. good[..100], (byte)(good[100] ^ 1), .. good[101..]],
             _ => "{\"floats\":{},\"ints\":{},\"strings\":{}} and so on, for more than a hundred characters, as another program would write it"u8.ToArray(),

@@ -61,6 +61,16 @@ public sealed class WalletTests : IDisposable
         Assert.Single(Scenes.FindAll<Panel>());
         game.Run(2);
         Assert.Empty(Scenes.FindAll<Panel>());
+
+        foreach (var tell in new Action<string, string, int>[] { bar.ReceiveNotiMess, bar.ReceiveNotiStatus })
+            foreach (var isOff in new[] { 1, 0 })
+            {
+                WKEncryptedData.SetInt("ReceiveNotiSocket", isOff);
+                tell("q1", "Quessa", 0);
+                game.Step();
+                Assert.Equal(1 - isOff, Scenes.FindAll<Panel>().Count);
+                game.Run(6);
+            }
     }
 
     [Fact]

@@ -161,7 +161,10 @@ public sealed class DroneScreenTests : IDisposable
         Looks.ClickBack();
         game.Run(0.1);
         Press(Looks.btnFeature);
+        var sign = Looks.Host.AllInChildren<SkinCell>()[2].sign;
+        Assert.NotEqual(0, sign.Count);
         Press(Looks.btnUpgrade);
+        Assert.Equal(0, sign.Count);
         Assert.Equal((2, 10, "10/10"), (ItemManager.indexSkinDrone[9], ItemManager.GetDroneSkinPower(10, 2), Looks.stat.value.Text));
         Assert.Equal((0, 0, 0, 0), Purse);
         Looks.ClickUsePvPDrone();

@@ -34,6 +34,8 @@ public sealed class PriceTests
         Assert.Equal(Ink.Danger, fare.amount.Tint);
         ItemManager.SetPVPEnergy(1);
         Assert.Equal((Ink.White, Ink.White), (flight.amount.Tint, fare.amount.Tint));
+        ItemManager.SetChronoShard(5, TransactionSource.Chrono, "");
+        Assert.Equal((Ink.White, Ink.Danger), (ChronoShards.Button("CRAFT", null, 5).amount.Tint, ChronoShards.Button("CRAFT", null, 6).amount.Tint));
 
         static void Give(int crystals) => GoldInapp.UpdateCrystal(crystals, CollectCrystal.Event, "", false, "", TransactionSource.Event);
     }

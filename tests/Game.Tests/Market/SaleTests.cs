@@ -249,6 +249,26 @@ public sealed class SaleTests : IDisposable
         }
     }
 
+    [Theory, InlineData(1, true), InlineData(0, false)]
+    public void The_last_package_of_a_best_sale_is_sold_in_the_shop_and_on_its_own_page(int left, bool isSold)
+    {
+        const int Pack = 2;
+        Credit.Have(100_000);
+        BestSale.Follow(Pack, 0, now.AddDays(6.5));
+        ItemManager.packBestSaling = Pack;
+        ItemManager.SetBestSaleBuyedToday(SyncDataUtil.REMAIN_BEST_SALE_TODAY - left);
+        BestSale.InShop.buy.Click();
+        game.Settle();
+        Assert.Equal(isSold, DialogConfirm.hasInstance);
+        PopupManager.Instance.HideAllPopup(null);
+        game.Settle();
+        UIBestSale.Show(Pack, null);
+        game.Settle();
+        Scenes.Find<OfferFrame>().buy.Click();
+        game.Settle();
+        Assert.Equal(isSold, DialogConfirm.hasInstance);
+    }
+
     [Fact]
     public void Nothing_of_the_best_sale_touches_a_newcomer()
     {

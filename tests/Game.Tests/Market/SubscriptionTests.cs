@@ -371,6 +371,9 @@ public sealed class SubscriptionTests : IDisposable
         var both = MonthlySubscriptionManager.BenefitData;
         Assert.Equal((80, 3, true), (both.MaxEnergyBonus, both.SurvivalTurnBonus, ItemManager.IsAdFree));
         Assert.Equal((14, 11), ((int)MathF.Round(both.GoldBonus * 10), (int)MathF.Round(both.PvpPointBonus * 10)));
+        UIMonthlySubscription.Show(null);
+        game.Settle();
+        Assert.Equal(1, Scenes.Find<OfferPages>().pages.Page); // the one that he lacks
     }
 
     [Fact]

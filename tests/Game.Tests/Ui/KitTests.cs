@@ -119,13 +119,17 @@ public class KitTests
         Input.Press(default);
         Input.Release();
         game.Step(2);
-        var page = new Canvas("Page") { new Image("ui/card", 200, 90) { TakesPresses = true }.WithTip("More") };
+        var thing = new Image("ui/card", 200, 90) { TakesPresses = true };
+        var page = new Canvas("Page") { thing.WithTip("More") };
         page.Host.Place();
         game.Run(1);
         Assert.False(IsRead());
         Input.Move(new(0.2f, 0.2f));
         game.Run(1);
         Assert.True(IsRead());
+        thing.Host.SetActive(false); // it was sold, say
+        game.Run(1);
+        Assert.False(IsRead());
 
         bool IsRead() => page.Host.AllInChildren<Label>().Exists(static label => label.Text == "More");
     }

@@ -27,6 +27,22 @@ public sealed class ListTests : IDisposable
         string[] Shown() => [.. names.recyclableScrollRect.Rows.Select(static row => row.Row.Get<NameCell>()).OrderBy(static cell => cell._cellIndex).Select(static cell => cell._data)];
     }
 
+    [Fact]
+    public void Who_is_far_behind_the_best_stands_below_them_and_only_there()
+    {
+        GAMESTATE.usLB = [.. Enumerable.Range(0, ReadTopBossWorld.Rows + 1).Select(static place => new WorldBossUser($"{place}", $"P{place}", 1, 0, 1000 - place, 0))];
+        GAMESTATE.bossPlace = "512";
+        UiLeadeboardEndLess.Show();
+        game.Settle();
+        var page = UiLeadeboardEndLess.Instance;
+        page.listUser.ShowEntry(ReadTopBossWorld.Rows - 1);
+        game.Run(1);
+        string[] shown = [.. page.Host.AllInChildren<Label>().Select(static label => label.Text)];
+        Assert.Single(shown, $"P{ReadTopBossWorld.Rows}");
+        Assert.Single(shown, $"P{ReadTopBossWorld.Rows - 1}");
+        Assert.Contains("512", shown);
+    }
+
     [Theory]
     [InlineData(3, 80, false), InlineData(30, 0, true)]
     public void A_short_list_stands_in_the_middle_and_a_long_one_tells_that_there_is_more(int rows, float top, bool scrolls)

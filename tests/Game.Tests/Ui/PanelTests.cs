@@ -18,11 +18,12 @@ public class PanelTests
     public void A_panel_is_gone_when_its_longest_motion_has_ended()
     {
         using var game = new TestGame();
+        var cross = new CloseButton(null);
         Screen(new Panel(300, 300)
         {
             new UIAlphaAnim { datas = [new(ANIM.SHOW, 0.1f), new(ANIM.HIDE, 0.5f)] },
             new UIScaleAnim { datas = [new(ANIM.SHOW, Vector2.One, 0.2f), new(ANIM.HIDE, Vector2.Zero, 0.3f)] },
-            new UICanvas().Out(out UICanvas panel),
+            cross, new UICanvas { closeButton = cross }.Out(out UICanvas panel),
         }.Hidden());
         panel.OnInit();
         panel.Show();
@@ -33,7 +34,7 @@ public class PanelTests
         Assert.True(panel.Host.Active);
         Assert.Equal(Vector2.One, panel.Transform.LocalScale);
 
-        panel.Hide();
+        cross.Click();
         game.Run(0.4);
         Assert.True(panel.Host.Active);
         game.Run(0.2);

@@ -106,7 +106,7 @@ public class TutorialTests
     [InlineData(-1, 0.5f)]
     [InlineData(0.5f, 0.5f)]
     [InlineData(1.3f, 1f)]
-    [InlineData(3.4f, 1f)]
+    [InlineData(3.55f, 1f)]
     public void A_hint_stands_beside_its_pickup(float x, float anchor)
     {
         using var game = Begin();

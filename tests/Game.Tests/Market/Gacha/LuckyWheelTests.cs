@@ -54,7 +54,9 @@ public sealed class LuckyWheelTests : IDisposable
     [Fact]
     public void A_free_turn_is_the_players_before_the_wheel_moves()
     {
+        NewQuestManager.isGoSpin = true; // a reminder has sent him
         var page = Open();
+        Assert.False(NewQuestManager.isGoSpin);
         game.Press(page.main);
         Assert.Equal((1, 3600, true), (ItemManager.numBoom, ItemManager.secFreeSpin, page.wheel.IsTurning)); // the first one is lucky
         page.ClickMain();

@@ -87,6 +87,18 @@ public sealed class MatrixTests : IDisposable
             Enumerable.Range(0, Draws).Select(_ => RewardLook.Of(MatrixPieces.KindOf(rank, MatrixPieces.Draw(rank, isAny))).Icon).ToHashSet());
     }
 
+    [Theory, InlineData(MatrixRank.RANK_S), InlineData(MatrixRank.RANK_A), InlineData(MatrixRank.RANK_B)]
+    public void Each_thing_takes_as_many_pieces_as_are_said(MatrixRank rank)
+    {
+        foreach (var item in MatrixPieces.Pool(rank).Where(item => !MatrixPieces.IsOwned(rank, item)).ToArray())
+        {
+            MatrixPieces.Give(rank, item, ItemSource.Matrix, "", MatrixPieces.Needed(rank, item) - 1);
+            var isEarly = MatrixPieces.IsOwned(rank, item);
+            MatrixPieces.Give(rank, item, ItemSource.Matrix, "");
+            Assert.Equal((item, false, true), (item, isEarly, MatrixPieces.IsOwned(rank, item)));
+        }
+    }
+
     [Fact]
     public void No_expert_piece_of_a_pack_is_lost_while_an_item_can_still_rise()
     {
@@ -101,8 +113,11 @@ public sealed class MatrixTests : IDisposable
     public void The_page_plays_a_run_that_is_over()
     {
         DecodeData.Set(GAMESTATE.MATRIX_FREE_TURN, 1);
+        DecodeData.Set(GAMESTATE.MATRIX_PAID_TURN, 0); // those of the day are used up
+        NewQuestManager.isGoMatrix = true; // a quest has sent him
         MatrixController.Show();
         game.Settle();
+        Assert.False(NewQuestManager.isGoMatrix);
         game.Press(MatrixController.Instance.main);
         Assert.Equal(0, MatrixBoard.FreeRuns);
         game.PressBack();
