@@ -111,7 +111,7 @@ public sealed class StoreNoticeTests
     [Fact]
     public void A_save_that_fails_is_told_while_it_lasts_and_before_the_player_leaves()
     {
-        using var game = new TestGame().Expect("EncAndWriteToDisk").Expect("EncAndWriteToDisk");
+        using var game = new TestGame().Expect("EncAndWriteToDisk").Expect("EncAndWriteToDisk").Expect("EncAndWriteToDisk");
         game.Load("Test/Empty");
         var obstacle = Directory.CreateDirectory(Files.Full("encData3.new"));
         WKEncryptedData.SetInt("a", 1, skipSaveGap: true);
@@ -119,6 +119,11 @@ public sealed class StoreNoticeTests
         StoreFile.Finish();
         game.Step(2);
         Assert.True(IsTold());
+        SyncUtils.QuitApp(restart: false);
+        game.Settle();
+        Assert.Equal((true, false), (DialogConfirm.hasInstance, Window.Closing));
+        DialogConfirm.Instance.Hide();
+        game.Settle();
         Assert.False(Window.MayClose());
         game.Settle();
         Assert.True(DialogConfirm.hasInstance);

@@ -10,6 +10,9 @@ public sealed class DuelBattleTests : IDisposable
     public DuelBattleTests()
     {
         DecodeData.Set(GAMESTATE.LEVEL, 30);
+        ItemManager.LoadDataSprites();
+        ItemManager.SetEmote(7, 1);
+        ItemManager.SetEmoteSelect(0, 7);
         SteadyRival.Meet();
         Assert.True(game.RunUntil(static () => Battle is { isGameStarted: true }, 30));
     }
@@ -211,6 +214,11 @@ public sealed class DuelBattleTests : IDisposable
         See("wing", () => Player.Instance.SuperPower(true, 0, 0));
         See("drone", () => BonusMiniController.ShowDrone(3));
         See("face", () => InGameChatManager.Instance.OnEmotionClick(1));
+        See("emote", () =>
+        {
+            InGameChatManager.Instance.ToggleControlPanel();
+            InGameChatManager.Instance.controlPanel.AllInChildren<Button>()[ChatMood.Emotions].Click(); // the first after the faces
+        });
         See("rematch", () => InGameChatManager.Instance.RegisterReplay());
         Kept.Check("Matches", "Seen by others", found);
 

@@ -114,6 +114,7 @@ public sealed class DuelWayTests : IDisposable
         var rival = UIPvpMatchSummary.GetSummary(false).ps[1]; // he has no game, and tells of his match all the same
         Assert.Equal(PvpSumEventType.Game_Start, rival.e[0].Type);
         Assert.Contains(rival.e[^1].Type, new[] { PvpSumEventType.Win, PvpSumEventType.Lose });
+        Assert.InRange(rival.d, 0, rival.h); // nobody deals more damage than there was health
         game.Press(dialog.replayBtn);
         Until("the waiting room again", static () => RoomManager.Instance != null && !GameManager.hasInstance);
         Until("another match, with him or with the next one", static () => Match.isGameStarted && !Match.isMatchEnded, 90);
@@ -186,10 +187,16 @@ public sealed class DuelWayTests : IDisposable
             case "together":
                 UIPlayWithFriend.Show();
                 UIPlayWithFriend.Instance.ClickTogether();
+                PvPLevelGenerator.IncreaseMatchCount();
+                TZScript.PvpMultiverseManager.Init(new() { ontime = true, tillEndMs = 1_000_000, modes = [1, 2, 3, 4] }); // which is for duels
                 break;
         }
         Until("the waiting room", static () => RoomManager.Instance != null);
-        Until("the start", static () => Match.isGameStarted, 120);
+        Until("the start", () =>
+        {
+            Assert.False(way == "together" && RoomManager.Instance is { panelVoteMultiverse.Host.Active: true });
+            return Match.isGameStarted;
+        }, 120);
         game.Run(5);
         Assert.Equal((type, GameManager.State.Playing), (Match.mPvPGameConfig.pvpType, GameManager.state));
         Assert.Equal(way == "a stake" ? 1000 : 0, gold - GoldInapp.ReadGold());
@@ -203,6 +210,8 @@ public sealed class DuelWayTests : IDisposable
             var (mine, his) = (Match.mCachedPlayerDatas[0], Match.mCachedPlayerDatas[1]);
             (his.wave, his.waveTime) = (mine.wave, mine.waveTime);
             Assert.False(Scenes.Find<PvPGameManager>().IsFirstHigherSecondResult(his, mine));
+            Match.QuickPlayOther();
+            Assert.False(ItemManager.createOrJoinRoom); // whose fee is not for strangers
         }
     }
 

@@ -256,6 +256,8 @@ public sealed partial class MatchResultTests : IDisposable
         rivals[0].Say(PvPSyncDataCode.PlayerVote, Place);
         Assert.True(Until(() => panel.txtResult.Text != "", 10));
         Assert.Equal(PanelVoteMultiverse.NameOf((PvpMultiverseModeType)(Place + 1)), panel.txtResult.Text);
+        var room = PvPPhotonEventHandler.Instance.Link;
+        Assert.All(room.Others.Prepend(room.Me), static player => Assert.Equal(Place, Assert.IsType<int>(player.Properties.GetValueOrDefault(PvPConst.KEY_PLAYER_VOTE))));
     }
 
     [Fact]
@@ -272,6 +274,8 @@ public sealed partial class MatchResultTests : IDisposable
         Input.Press(default);
         Run(0.6);
         Assert.True(Result.uiButton.Active);
+        Assert.NotEmpty(Result.replayBtn.Host.AllInChildren<PriceTag>());
+        Assert.NotEmpty(Result.nextBtn.Host.AllInChildren<PriceTag>(inactive: true));
     }
 
     /// <summary>Both have wished for it while they still flew.</summary>

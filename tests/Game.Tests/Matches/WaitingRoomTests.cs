@@ -188,6 +188,11 @@ public sealed class WaitingRoomTests : IDisposable
         Assert.Contains(Source.Tell(PvPBooster.Bomb.Item), DialogConfirm.Instance.textContent.Text);
         game.PressBack();
         game.Settle();
+        ItemManager.SetBombUnlocked_Dragonfire(true);
+        ui.ClickBooster(1); // his, but a plain one
+        Assert.Equal(Text("title_requirement"), DialogConfirm.Instance.txtTit.Text);
+        game.PressBack();
+        game.Settle();
         ui.ClickBooster(0);
         game.Settle();
         game.Press(UIDialogBuyItem.Instance.btnBuy);

@@ -66,6 +66,31 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void Each_switch_is_the_next_time_as_it_was_left()
+    {
+        for (var one = 0; one < Switches().Count; one++)
+        {
+            var wanted = Switches().Select((box, place) => box.IsOn != (place == one)).ToArray();
+            game.Press(Switches()[one]);
+            PopupChatSocket.Instance.Hide();
+            game.Settle();
+            Assert.Equal(wanted, Switches().Select(static box => box.IsOn));
+        }
+
+        List<CheckBox> Switches()
+        {
+            if (!PopupChatSocket.hasInstance)
+            {
+                PopupChatSocket.Show("");
+                game.Settle();
+                game.Press(PopupChatSocket.Instance.tabs.buttons[2]);
+                game.Settle();
+            }
+            return [.. PopupChatSocket.Instance.Host.AllInChildren<CheckBox>()];
+        }
+    }
+
+    [Fact]
     public void Whoever_was_found_and_followed_is_not_offered_again()
     {
         PopupChatSocket.Show("");

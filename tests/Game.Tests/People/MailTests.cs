@@ -119,6 +119,12 @@ public sealed class MailTests : IDisposable
         game.Run(2);
         Assert.Equal([0, 0, 1], PopupBoxInbox.Instance.tabs.badges.Select(static badge => badge.Count));
         Assert.Equal((PopupBoxInbox.Tab.GiveTake, 1), (PopupBoxInbox.Instance.Current, PopupBoxInbox.Instance.list.Count));
+        game.Settle();
+        game.Press(PopupBoxInbox.Instance.btnDeleteAll);
+        game.Settle();
+        game.Press(DialogConfirm.Instance.YesButton);
+        game.Settle();
+        Assert.Equal((0, true), (PopupBoxInbox.Instance.list.Count, PopupBoxInbox.Instance.emptyMail.Host.ActiveSelf));
     }
 
     [Fact]

@@ -35,6 +35,7 @@ public sealed partial class SurvivalBattleTests : IDisposable
         ItemManager.SetPVPEnergy(50);
         WKEncryptedData.SetInt("SaveGameNew", 1); // an endless run waits to be continued
         GAMESTATE.survivalSetting.type = type;
+        GameContext.Instance.videoFreePlay = true; // this match, and no other
         var energy = ItemManager.GetPVPEnergy();
         if (type == PvPSurvivalType.SurvivalSquad)
             SurvivalHomeManager.SendQuickJoinSquad();
@@ -42,11 +43,13 @@ public sealed partial class SurvivalBattleTests : IDisposable
             SurvivalHomeManager.SendJoinCmd();
         Assert.True(Until(static () => GameManager.hasInstance && SurvivalManager.instance?.room != null, 90));
         Assert.Equal(energy - ItemManager.costEnergyPVP, ItemManager.GetPVPEnergy());
-        Assert.Equal((0, 1), (ItemManager.evolveLevel[0], SurvivalJoinCost.MatchCount));
+        Assert.Equal((0, 1, false), (ItemManager.evolveLevel[0], SurvivalJoinCost.MatchCount, GameContext.Instance.videoFreePlay));
         var battle = (SurvivalGameManager)GameManager.Instance;
         Assert.True(Until(() => battle.GetSurvivalItemManager.itemList.Count > 0, 20));
         Until(static () => false, 1);
         Assert.Equal(3, battle.GetSurvivalItemManager.itemList.Count);
+        Assert.Contains(battle.GetSurvivalItemManager.itemList, static pickup => pickup.item.type is SurvivalItem.Ship or SurvivalItem.Skin
+            or SurvivalItem.Drone or SurvivalItem.DroneSkin1 or SurvivalItem.Super or SurvivalItem.Bomb or SurvivalItem.Shield);
         game.PressBack();
         Assert.True(DialogConfirm.hasInstance); // it is answered by what happens
         battle.Mode.LoseShip(battle);

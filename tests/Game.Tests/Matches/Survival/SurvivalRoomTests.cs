@@ -214,6 +214,18 @@ public sealed class SurvivalRoomTests : IDisposable
     }
 
     [Fact]
+    public void All_who_have_gathered_go_into_the_room_together()
+    {
+        Ask(new CreateSquadRequest { id = "me", name = "Me" });
+        now = now.AddMinutes(1);
+        var gathered = Ask(new PushDataPvPSurvivalSquadRequest { data = new() { id = "me" } }).squad;
+        PvPLevelGenerator.Instance.CreateSurvivalLevelData();
+        var entered = Ask(new SquadJoinPvPSurvivalSquadRequest { id = "me", dataLevel = PvPLevelGenerator.Instance.ToJsonString() }).squad;
+        Assert.Equal(4, gathered.Count);
+        Assert.Equal(gathered.Select(static mate => mate.id).Order(), entered.Select(static mate => mate.id).Order());
+    }
+
+    [Fact]
     public void A_full_squad_starts_by_itself_once_and_looks_on_when_that_fails()
     {
         var asked = new List<ClanRequestType>();
@@ -273,9 +285,12 @@ public sealed class SurvivalRoomTests : IDisposable
             SurvivalJoinCost.IncreaseMatchCount();
         }
         Assert.Equal([(0, 0), (0, 0), (0, 0), (1, 0), (2, 4000), (3, 8000), (4, 0)], prices);
+        DecodeData.Set("VipDC", 5);
+        var promised = SurvivalJoinCost.FreeTomorrow;
         now = now.Date.AddDays(1).AddMinutes(-30);
         TimeFromToGoogle.utcDif = 3600; // summer time: it is half past midnight
         game.Step(2);
-        Assert.Equal(0, new SurvivalJoinCost().GetBetAmount());
+        var next = new SurvivalJoinCost();
+        Assert.Equal((0, promised), (next.GetBetAmount(), next.Free));
     }
 }
