@@ -362,6 +362,12 @@ public class ResultTests
         game.Run(1);
         Assert.True(Result.ui.Active);
         Assert.False(ItemManager.isFrozenChest);
+        ItemManager.shipRecommend = 4;
+        Result.shipRecommend.Host.SetActive(true);
+        Result.shipRecommend.ClickClose();
+        game.Run(1);
+        game.PressBack(); // whatever lay over the result, it leads on
+        Assert.True(game.RunUntil(static () => WaitScene.IsLeaving, 1));
     }
 
     [Fact]

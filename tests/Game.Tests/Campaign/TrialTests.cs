@@ -66,6 +66,7 @@ public class TrialTests
         game.Step(2);
         var gold = GoldInapp.ReadGold();
         GameManager.Instance.ShowWin();
+        Assert.True(GoldInapp.ReadGold() > gold);
         Assert.Contains(UIGameplay.instance.head.AllInChildren<Label>(), label => label.Text == $"{GoldInapp.ReadGold() - gold}"); // as promised
         Assert.Equal("", WKEncryptedData.GetString(GAMESTATE.PASS_CAMPAIGN + 0));
         game.Run(1.52);

@@ -470,5 +470,8 @@ public class BossRushTests
         Assert.All(Enumerable.Range(1, SyncDataUtil.MAX_BOSS_RAID_LV), static level => Assert.True(Content.Exists(bossRushSO.BossOf(level).Path)));
         Assert.Equal(bossRushSO.BossOf(1), bossRushSO.BossOf(5));
         Assert.NotEqual(bossRushSO.BossOf(5), bossRushSO.BossOf(6));
+        var times = Enumerable.Range(1, SyncDataUtil.MAX_BOSS_RAID_LV).Select(BossRushGameManager.TimeOf).ToArray();
+        Assert.Equal(times.Order(), times);
+        Assert.True(times[^1] > times[0]); // who lasts longer leaves more time
     }
 }

@@ -29,8 +29,10 @@ public sealed class WorldBossTests : IDisposable
 
     void Hurt(long damage)
     {
-        PushDameUser.RequestDataBoss(new("me", "Me", Boss.id, damage, damage, 1), Assert.True);
+        var place = "";
+        PushDameUser.RequestDataBoss(new("me", "Me", Boss.id, damage, damage, 1), Assert.True, told => place = told);
         game.Step(2);
+        Assert.Equal(damage > 0, place != "");
     }
 
     [Fact]

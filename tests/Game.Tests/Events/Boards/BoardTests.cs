@@ -57,7 +57,9 @@ public sealed class BoardTests : IDisposable
     {
         Open(PopupLuckLotteryControl.Show);
         var lottery = LuckLotteryManager.Instance;
-        Assert.Equal((true, 10), (lottery.QuestsReady > 0, lottery.dbModel.ticket));
+        lottery.dbModel.chanceToday = lottery.assetData.chanceLimitOneDay;
+        game.Press(Scenes.FindAll<PriceButton>().First());
+        Assert.Equal((true, 10), (lottery.QuestsReady > 0, lottery.dbModel.ticket)); // no draw is left today
         lottery.ClaimQuests();
         lottery.ClaimQuests();
         Assert.Equal(12, lottery.dbModel.ticket);
@@ -68,6 +70,7 @@ public sealed class BoardTests : IDisposable
         now = now.AddDays(1);
         lottery.ResetNewDayData();
         Assert.Equal((0, 12, 3), (lottery.dbModel.listQuest[0].claimed, lottery.dbModel.ticket, lottery.NewBoardPrice));
+        Assert.Equal(lottery.assetData.chanceLimitOneDay, lottery.ChancesLeft);
         now = now.AddDays(13);
         BrisaEventManager.StartEvent();
         Assert.NotEqual(12, lottery.dbModel.ticket);

@@ -227,6 +227,12 @@ public sealed class QuestTests : IDisposable
         Assert.Equal((true, false, 15), (QuestTrack.Daily.Claim(Event), QuestTrack.Daily.Claim(Event), QuestTrack.Daily.Points));
     }
 
+    /// <summary>Where a place is called as what the quest counts, there it is done.</summary>
+    [Fact]
+    public void Quests_of_the_seven_days_lead_where_they_are_done() =>
+        Assert.All(NewbieEventManager.QuestDatas.SelectMany(static day => day), static quest =>
+            Assert.Equal(Enum.TryParse<GoSceneQuest>($"{quest.type}", out var place) ? place : quest.way, quest.way));
+
     [Fact]
     public void The_page_of_the_seven_days_follows_what_is_done_above_it_and_the_date()
     {

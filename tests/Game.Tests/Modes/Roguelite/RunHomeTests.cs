@@ -149,5 +149,7 @@ public class RunHomeTests
         Mode.SetXMapRewardIAP(true);
         game.Restart();
         Assert.True(Mode.XMapRewardIAP && Mode.chapterData[3].isPaid);
+        UIWatchAds.Show();
+        Assert.False(UIWatchAds.Instance.buttonBuyBattlePass.Interactable);
     }
 }
