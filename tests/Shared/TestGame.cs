@@ -96,8 +96,12 @@ public sealed partial class TestGame : IDisposable
     /// <summary>There is no store without the game.</summary>
     partial void FinishWriting();
 
+    /// <summary>The events' boards are made once for the whole process; none may run on from another test.</summary>
+    partial void StopBoards();
+
     void Begin()
     {
+        StopBoards();
         Files.Folder = data;
         Prefs.Open("prefs.json");
         Web.Server = _ => WebReply.Failed("a test has no network");

@@ -16,6 +16,7 @@ static class GalleryGuide
         (MachineClock.Offset, MachineClock.UtcNow) = (static () => TimeSpan.Zero, static () => new(2027, 1, 13, 12, 0, 0, DateTimeKind.Utc));
         MachineClock.Elapsed = static () => 0; // it stands still
         Web.Server = LocalWorld.Answer;
+        WebSocket.Server = static _ => null; // else nobody knows when a line will fail
         Files.Write("device.txt", "a device"); // else each has a name of its own
         DecodeData.Set(GAMESTATE.LEVEL, 60);
         Input.Move(new(-10000)); // over nothing that has a tip
