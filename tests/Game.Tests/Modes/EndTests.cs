@@ -16,7 +16,7 @@ public class EndTests
         "coutChickenKill", "WEEKLY_QUEST_PROGRESS1", "collectQuestItem", "ItemWeekyQuest", "HALLOWEEN_TASK672", "EVOLVE_STONE", "StoneEarnedToday",
         "CrystalDrop", "EXPERT_EXP", "BATTLE_PASS_EXP", "PIGGY_EXP", "DAILY_CHALLENGE_BEST_TIME", "X_CHAPTER_BEST_TIME", "highestEndlessTime", "SaveLoadout",
         "SavePower", "SaveTypeShip", "heroDailyStone", "TideEnteredAt", "TideWaveTold", "lastLevelUp", "FirstBattleCamera", "TipCount", "StartCountSpamInter",
-        "checkAdShowFirstOpen", "S15Auto", "Vibrate", "OwnedPresets", "GoldEarnedTodayNew", "CrystalEarnedTodayNew",
+        "checkAdShowFirstOpen", "S15Auto", "Vibrate", "OwnedPresets", "GoldEarnedTodayNew", "CrystalEarnedTodayNew", "BOSS_RUSH_COIN",
     ];
 
     /// <summary>What a battle, or the screen behind it, switches on for good.</summary>
