@@ -16,7 +16,7 @@ public class EndTests
         "coutChickenKill", "WEEKLY_QUEST_PROGRESS1", "collectQuestItem", "ItemWeekyQuest", "HALLOWEEN_TASK672", "EVOLVE_STONE", "StoneEarnedToday",
         "CrystalDrop", "EXPERT_EXP", "BATTLE_PASS_EXP", "PIGGY_EXP", "DAILY_CHALLENGE_BEST_TIME", "X_CHAPTER_BEST_TIME", "highestEndlessTime", "SaveLoadout",
         "SavePower", "SaveTypeShip", "heroDailyStone", "TideEnteredAt", "TideWaveTold", "lastLevelUp", "FirstBattleCamera", "TipCount", "StartCountSpamInter",
-        "checkAdShowFirstOpen", "S15Auto", "Vibrate", "OwnedPresets", "GoldEarnedTodayNew", "CrystalEarnedTodayNew", "BOSS_RUSH_COIN",
+        "checkAdShowFirstOpen", "S15Auto", "Vibrate", "OwnedPresets", "GoldEarnedTodayNew", "CrystalEarnedTodayNew",
     ];
 
     /// <summary>What a battle, or the screen behind it, switches on for good.</summary>
@@ -297,6 +297,7 @@ public class EndTests
     static void Prepare(TestGame game)
     {
         strongest = 0;
+        GAMESTATE.raidLeague = new(); // others write into the first one
         MachineClock.Offset = static () => TimeSpan.Zero;
         MachineClock.UtcNow = static () => new DateTime(2027, 1, 13, 12, 0, 0, DateTimeKind.Utc).AddSeconds(Time.Real);
         DecodeData.Set(GAMESTATE.LEVEL, Level);
