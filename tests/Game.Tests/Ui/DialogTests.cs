@@ -124,7 +124,7 @@ public class DialogTests
         game.Run(secondsBefore);
         UIMissions.Show();
         game.Run(1);
-        Assert.False(IsCovered(UIMissions.Instance.InChildren<PopupFrame>().title) || IsCovered(Scenes.Find<PlaceHead>().title));
+        Assert.False(PageText.IsUnderToast(UIMissions.Instance.InChildren<PopupFrame>().title) || PageText.IsUnderToast(Scenes.Find<PlaceHead>().title));
     }
 
     [Fact]
@@ -135,7 +135,7 @@ public class DialogTests
         ToastManager.Show("One line");
         DialogConfirm.Show("A question");
         game.Run(1);
-        Assert.False(IsCovered(Scenes.Find<PlaceHead>().title));
+        Assert.False(PageText.IsUnderToast(Scenes.Find<PlaceHead>().title));
     }
 
     [Fact]
@@ -148,15 +148,7 @@ public class DialogTests
         result.Host.Place();
         ToastManager.Show("Letters found");
         game.Run(1);
-        Assert.All(result.Host.AllInChildren<Label>(), static line => Assert.False(IsCovered(line)));
-    }
-
-    internal static bool IsCovered(Label title)
-    {
-        var toast = ToastManager.Instance.toastObj;
-        return Height(title.Host, top: false) < Height(toast, top: true) && Height(title.Host, top: true) > Height(toast, top: false);
-
-        static float Height(SceneObject part, bool top) => ((RectTransform)part.Transform) is var rect ? rect.ToWorld(top ? rect.Max : rect.Min).Y : 0;
+        Assert.All(result.Host.AllInChildren<Label>(), static line => Assert.False(PageText.IsUnderToast(line)));
     }
 
     [Theory]

@@ -8,7 +8,7 @@ static class Kept
 {
     const int Told = 8, Around = 70;
 
-    static readonly string root = Path.Combine(Content.Folder, "../tests/Game.Tests/Kept");
+    static readonly string root = Path.Combine(Content.Folder, "../tests/Kept");
 
     public static string[] Names(string folder) => [.. Directory.GetFiles(Path.Combine(root, folder)).Select(Path.GetFileNameWithoutExtension).Order()];
 

@@ -45,8 +45,9 @@ public sealed class SecondLifeTests : IDisposable
             foreach (var (what, before) in first)
             {
                 var (again, now) = (second.GetValueOrDefault(what), third.GetValueOrDefault(what));
-                // What differs each time turns, or goes by the clock; but no figure may grow from life to life.
-                var stays = Equals(again, before) ? !ObjectState.IsSame(now, before) : again is float and not 0;
+                // What differs each time turns, or goes by the clock; but no figure may grow from life to life. Its first frames may have a physics step more.
+                var stays = Equals(again, before) ? !ObjectState.IsSame(now, before)
+                    : again is float and not 0 && !(before is float figure && Math.Abs(figure - (float)again) < 1.5f * Time.PhysicsStep);
                 if (stays && !Array.Exists(mayStay, what.EndsWith))
                     left.Add($"{template.Path}{what}: {before}, {again}, then {now}");
             }

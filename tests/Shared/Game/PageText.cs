@@ -18,6 +18,14 @@ static class PageText
         .Where(button => button.Host.Active && button.InParents<Gallery>() == null && Of(button).Contains(words, StringComparison.Ordinal))
         .MinBy(static button => Of(button).Length);
 
+    public static bool IsUnderToast(Label text)
+    {
+        var toast = ToastManager.Instance.toastObj;
+        return Height(text.Host, top: false) < Height(toast, top: true) && Height(text.Host, top: true) > Height(toast, top: false);
+
+        static float Height(SceneObject part, bool top) => ((RectTransform)part.Transform) is var rect ? rect.ToWorld(top ? rect.Max : rect.Min).Y : 0;
+    }
+
     static List<Element> Parts => PopupManager.Instance.Top is { } popup ? popup.Host.AllInChildren<Element>() : Scenes.FindAll<Element>();
 
     static string Write(List<Element> parts, int most = int.MaxValue) =>

@@ -241,7 +241,7 @@ public class RunTests
         Player.Instance.Die(true, "test");
         Assert.True(game.RunUntil(static () => ToastManager.Instance.isShowing, 20));
         game.Run(0.5);
-        Assert.False(Tests.DialogTests.IsCovered(Scenes.Find<UIRaduvizoZEndgame>().frame.title));
+        Assert.False(Tests.PageText.IsUnderToast(Scenes.Find<UIRaduvizoZEndgame>().frame.title));
     }
 
     /// <summary>Some seconds lie between the last shot and the result.</summary>
