@@ -13,9 +13,14 @@ static partial class Deed
         "Music", "Sound",
     ];
 
-    /// <summary>The player agrees, too, sees a video to its end, and takes what comes, until he is on his way elsewhere.</summary>
+    /// <summary>What a deed changes in the save, without what is only noted, or chance.</summary>
+    public static string Change(Action deed) => OfChance().Replace(Ledger.Of(deed, unnoticed), "$1");
+
     /// <param name="patience">Seconds until a question or another screen has come.</param>
-    public static string Take(this TestGame game, Element button, double patience = 1) => OfChance().Replace(Ledger.Of(() =>
+    public static string Take(this TestGame game, Element button, double patience = 1) => Change(() => game.Do(button, patience));
+
+    /// <summary>The player presses it and agrees, too, sees a video to its end, and takes what comes, until he is on his way elsewhere.</summary>
+    public static void Do(this TestGame game, Element button, double patience)
     {
         game.Press(button);
         if (game.RunUntil(static () => WaitScene.IsLeaving || IsAsked, patience) && !WaitScene.IsLeaving)
@@ -30,7 +35,7 @@ static partial class Deed
             UIRewardAll.GoOn();
             game.Run(1.2); // until all has flown into its purse
         }
-    }, unnoticed), "$1");
+    }
 
     static bool IsAsked => DialogConfirm.hasInstance && DialogConfirm.Instance.YesButton.Host.Active;
 

@@ -1,0 +1,358 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Torvane.Tests;
+
+/// <summary>
+/// Events as a player goes through them, press by press and day by day. The files in Courses have a line for each thing he does: a button's words press it, and
+/// <see cref="Do"/> tells what else there is. Below stands what that took, gave and counted, and what has come on the page, and gone. See <see cref="Kept"/>; a
+/// deed is added without them.
+/// </summary>
+public sealed partial class CourseTests : IDisposable
+{
+    const string Folder = "Courses";
+    const int Told = 24, Credits = 90_000;
+
+    /// <summary>What each day moves, and other tests ask for.</summary>
+    static readonly string[] unnoticed =
+    [
+        ".days.", "BOSS_RAID_ITEM_SHOP", "Begun", "COUNT_DAY_SALE", "CurrentSaleItem", "DAY_SET_MATRIX", "DailyQuestNumber", "DayTotalPlay", "ItemSale", "LastDayPlay",
+        "LastNewDay", "PVP_SEASON_DAY", "QUEST_SKIN_MATRIX", "SESSION_ON_DAY", "SKIN_MATRIX", "TimeSale", "dayNow", "BOSS_RUSH", "RAID_SHOP", "PaidRest",
+        "AniversaryPurchase_SpendCash", "FIRST_BUY_INAPP", "TimesPurchase", "USER_VALUE_IAP", "TOTAL_CRYSTAL_SPEND", "TRVKGifts_TotalCrystal",
+        "NewbieEvent_LastDayProgressLogin", "CountViewRewardedVideo", "WEEKLY_QUEST_PROGRESS4", ".index", "ActiveDay", "DayReturn", "DAY_GAME_NEW", "PassSettled",
+        "PastWorldBosses", "typeBossWorld", "COUNT_NOTI", "loadAds", "IsCovered", "SaveDaySale", "COUNT_BEST_SALE", "DayGetFirstBigSale", "x2Crystal", "CurrentWeek+",
+        "ResetWeeklyQuestEvent", "TotalTurnPlayBossMode", "CARD_SHEILD", "CollectVip", "TALENT_LEVELSHIELD", "CombatPower", "TempSEC", "listMapItem", "nestIndex",
+    ];
+
+    static readonly Dictionary<string, Action> places = new()
+    {
+        ["the event"] = MiniEvents.Enter, ["the list of events"] = UIEventList.Show, ["the gift boxes"] = UIEasterHoliday.Show,
+        ["the letters"] = UILetterManager.Show, ["the boosters"] = DialogEventBooster.Show, ["the coins"] = UIEventCoins.Show, ["its ship"] = UITideShip.Show,
+        ["the pass"] = UIBattlePass.Show, ["the seven days"] = UINewbieEvent.Show, ["the mission"] = UIOnlineQuest.Show, ["the collection"] = UIWeeklyQuestInfo.Show,
+        ["the daily gift"] = UIDailyGiftNew.Show, ["the energy gifts"] = UIConsumeEnergy.Show, ["the level gifts"] = UIClearedCampaign.Show,
+        ["the credit gifts"] = UIAniversaryPurchases.Show, ["the crystal gifts"] = UITRVKGifts.Show, ["the offline gold"] = static () => UIOfflineReward.Show(null),
+        ["what runs cost"] = UIWatchAds.Show,
+    };
+
+    static readonly Dictionary<string, string> scenes = new()
+    {
+        ["the tide"] = "Event", ["the quests"] = "DailyTask", ["the awards"] = "Achivement", ["the runs"] = "RaduvizoZHome",
+    };
+
+    /// <summary>What the player has done or become elsewhere.</summary>
+    static readonly Dictionary<string, Action<int>> states = new()
+    {
+        ["level"] = static level => DecodeData.Set(GAMESTATE.LEVEL, level), ["VIP"] = static vip => DecodeData.Set(GAMESTATE.VIP, ItemManager.vip = vip),
+        ["days of play"] = static days => WKEncryptedData.SetInt("DayTotalPlay", days), ["tide levels won"] = static won => ItemManager.SetHalloweenLevelProgress(won + 1),
+        ["parts collected"] = static parts =>
+        {
+            ItemManager.SetItemWeekyQuest(parts);
+            ItemManager.SetItemWeekyQuestEvent(parts);
+        },
+        ["of each letter"] = static letters =>
+        {
+            for (var letter = 0; letter < UILetterManager.Letters; letter++)
+                NewbieEventManager.SetLetterNum(letter, letters);
+        },
+        ["of each stone"] = static stones =>
+        {
+            for (var stone = 1; stone <= 10; stone++)
+                ItemManager.SetMiniEventStone(stone, stones);
+        },
+        ["rivals beaten"] = static rivals =>
+        {
+            ItemManager.SetOPDefeatedPvP1vs1(rivals, 0);
+            ItemManager.SetOPDefeatedSurvival(10 * rivals, 0);
+        },
+        ["gold of battles"] = static gold => DailyTaskManager.UpdateData(gold, gold, 0, gold / 2),
+        ["pass experience"] = BattlePassManager.SetBattlePassEXP, ["energy used"] = NewbieEventManager.CompleteConsumeEnergyQuest,
+        ["enemies of the tide shot"] = static enemies => ItemManager.AddProgressTaskHalloween(2, enemies),
+        ["of each deed of the mission"] = static deeds => Array.ForEach(OnlineQuestManager.Lines, line => OnlineQuestManager.Count(line, deeds)),
+        ["waves of the first chapter"] = static wave => RaduvizoZManager.Instance.SetHighestWave(wave, 0),
+        ["ships and drones"] = static count =>
+        {
+            for (var one = 1; one <= count; one++)
+            {
+                DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(one), 1);
+                ItemManager.SetMiniShip(one);
+            }
+        },
+        ["balls thrown into the first nest"] = static balls =>
+        {
+            for (var ball = 0; ball < balls; ball++)
+                DragonNestManager.Instance.Throw(0, new(1.32f), 1);
+        },
+        ["points in each nest"] = static points =>
+        {
+            for (var nest = 0; nest < DragonNestManager.TOTAL_NEST; nest++)
+                DragonNestManager.Instance.SetMyScore(nest, points);
+        },
+        ["of all that boards give at random"] = static _ =>
+        {
+            foreach (var kind in Enum.GetValues<TypeRewardAll>())
+                if (RewardName.Of(kind).Family is RewardFamily.Pilot or RewardFamily.SuperWing or RewardFamily.ShipSkin)
+                    BrisaEventManager.Grant([new() { index = kind }], "", TransactionSource.Event);
+        },
+    };
+
+    readonly Dictionary<string, int> times = [];
+    readonly Dictionary<string, string> seen = [];
+    readonly List<string> told = [];
+    TestGame game;
+    DateTime begin, now;
+    string place, shown;
+
+    public static TheoryData<string> Courses => [.. Kept.Names(Folder)];
+
+    public void Dispose() => game?.Dispose();
+
+    [Theory, MemberData(nameof(Courses))]
+    public void Each_step_takes_gives_counts_and_shows_what_it_did(string course)
+    {
+        List<string> found = [];
+        foreach (var deed in Kept.Read(Folder, course).Where(static line => !line.StartsWith(' ')))
+        {
+            found.Add(deed);
+            found.AddRange(Do(deed).Where(static line => line.Length > 0).Select(static line => "    " + line));
+        }
+        Kept.Check(Folder, course, found);
+    }
+
+    /// <summary>
+    /// "2027-01-06" begins a new player on that day; "gets CRYSTAL 20, TICKET 3", "has 12 VIP" and "has done PLAY_PVP 4" furnish him; "goes to the event" opens a
+    /// place; "waits 2 h" and "waits 1 d" let time pass; "comes back" ends the program, starts it and opens the last place; "closes it" is the way back; "throws 1
+    /// and 2" is a golden die. Anything else is a button, as "DRAW" or "DRAW, 11 times".
+    /// </summary>
+    string[] Do(string deed)
+    {
+        if (DateTime.TryParseExact(deed, "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var day))
+            return Begin(day);
+        if (deed.StartsWith("gets ", StringComparison.Ordinal))
+            return Furnish(() => new Present(TransactionSource.Event, DetailSource.Event).Give(PackTable.Read(deed[5..])));
+        if (deed.StartsWith("has done ", StringComparison.Ordinal))
+            return Watch(() => NewQuestManager.SetDailyQuestProgress(Enum.Parse<NewDailyQuestID>(deed.Split(' ')[2]), int.Parse(deed.Split(' ')[3], CultureInfo.InvariantCulture)));
+        if (deed.StartsWith("has fought ", StringComparison.Ordinal))
+            return Watch(() => NewQuestManager.CountBattle(Enum.Parse<GamePlayMode>(deed.Split(' ')[2])));
+        if (deed.StartsWith("has ", StringComparison.Ordinal))
+            return Furnish(() => states[deed.Split(' ', 3)[2]](int.Parse(deed.Split(' ')[1], CultureInfo.InvariantCulture)));
+        if (deed.StartsWith("goes to ", StringComparison.Ordinal))
+            return Go(deed[8..]);
+        if (deed.StartsWith("waits ", StringComparison.Ordinal))
+            return Watch(() => Wait(deed.Split(' ')));
+        if (deed == "comes back")
+            return Return();
+        if (deed == "closes it")
+            return Watch(game.PressBack);
+        if (deed.StartsWith("throws ", StringComparison.Ordinal))
+            return Throw(deed[7] - '1', deed[^1] - '1');
+        var words = Repeated().Match(deed);
+        return Press(words.Success ? words.Groups[1].Value : deed, words.Success ? int.Parse(words.Groups[2].Value, CultureInfo.InvariantCulture) : 1);
+    }
+
+    string[] Begin(DateTime day)
+    {
+        game?.Dispose();
+        game = new();
+        (begin, now, place, shown) = (day.AddHours(12), day.AddHours(12), null, "");
+        times.Clear();
+        seen.Clear();
+        SetClock();
+        Credit.Have(Credits);
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        WKEncryptedData.SetInt(TutorialMode.WayToCards, 1);
+        WKEncryptedData.SetInt("DayTotalPlay", 30);
+        SyncDataUtil.SetNameUser("Me");
+        Start();
+        return [];
+    }
+
+    void SetClock()
+    {
+        (MachineClock.Offset, MachineClock.UtcNow) = (static () => TimeSpan.Zero, () => now);
+        MachineClock.Elapsed = () => (now - begin).TotalSeconds;
+        Web.Server = LocalWorld.Answer;
+        WebSocket.Server = static _ => null;
+        Log.Written += Hear;
+    }
+
+    void Hear(LogLine line)
+    {
+        const string Toast = "Show Toast: ";
+        if (line.Text.StartsWith(Toast, StringComparison.Ordinal))
+            told.Add($"\"{line.Text[Toast.Length..].Replace('\n', ' ')}\"");
+    }
+
+    /// <summary>The calendar waits so long for a server's time.</summary>
+    void Start()
+    {
+        game.Load("Test/Empty");
+        _ = Calendar.Instance;
+        game.Run(12);
+        Home();
+    }
+
+    void Home()
+    {
+        Rand.Seed(1);
+        game.Load("Home");
+        game.Run(2);
+        Clear();
+        game.Run(1.5); // until it knows which events he has met
+    }
+
+    /// <summary>What comes up by itself.</summary>
+    void Clear()
+    {
+        for (var tries = 0; tries < 20 && !ZELPlugins.PopupManager.IsScreenFree; tries++)
+        {
+            UIRewardAll.GoOn();
+            ZELPlugins.PopupManager.Instance.popupStacks.LastOrDefault()?.Hide();
+            game.Run(1);
+        }
+    }
+
+    string[] Go(string where) => Watch(() => Open(where));
+
+    void Open(string where)
+    {
+        place = where;
+        Clear();
+        if (where == "home")
+        {
+            Home();
+            game.Run(2); // until what is over has been paid
+            TakeAll();
+        }
+        else if (scenes.TryGetValue(where, out var scene))
+        {
+            Rand.Seed(1);
+            game.Load(scene);
+            game.Run(2);
+            Clear();
+        }
+        else
+        {
+            if (Scenes.Current != "Home" && where is not ("the letters" or "the boosters" or "the coins" or "its ship" or "what runs cost"))
+                Home();
+            places[where]();
+            game.Settle();
+            game.Run(1);
+        }
+    }
+
+    string[] Return()
+    {
+        game.Restart();
+        SetClock();
+        Start();
+        Open(place);
+        return [Look()];
+    }
+
+    void Wait(string[] words)
+    {
+        var amount = double.Parse(words[1], CultureInfo.InvariantCulture);
+        now += words[2] switch { "d" => TimeSpan.FromDays(amount), "h" => TimeSpan.FromHours(amount), _ => TimeSpan.FromMinutes(amount) };
+        game.Run(3);
+        TakeAll();
+    }
+
+    string[] Press(string words, int count)
+    {
+        var time = 0;
+        var found = Watch(() =>
+        {
+            for (; time < count && PageText.Find(words) is { } button; time++)
+            {
+                Rand.Seed(times[words] = times.GetValueOrDefault(words) + 1);
+                game.Do(button, patience: 0.3);
+                game.RunUntil(static () => !ItemManager.isPlayingMiniEvent && !ItemManager.isBigEventMatrix, 20);
+                TakeAll();
+            }
+        });
+        return time == count ? found : [time == 0 ? "no such button" : $"no such button after {time} times", .. found];
+    }
+
+    /// <summary>The faces of the first die lie above those of the second.</summary>
+    string[] Throw(int one, int other) => Watch(() =>
+    {
+        game.Press(PageText.Find("CHOOSE"));
+        var faces = PopupLuckyDrawRollSpecialControl.Instance.Host.AllInChildren<Button>().FindAll(static button => PageText.Of(button) == "");
+        game.Press(faces[one]);
+        game.Press(faces[6 + other]);
+        game.Press(PageText.Find("ROLL"));
+        game.RunUntil(static () => !ItemManager.isPlayingMiniEvent, 20);
+        TakeAll();
+    });
+
+    void TakeAll()
+    {
+        for (var tries = 0; tries < 12 && UIRewardAll.IsShowing(); tries++)
+        {
+            UIRewardAll.GoOn();
+            game.Run(1.2);
+        }
+    }
+
+    /// <summary>Only an open page tells what he has now.</summary>
+    string[] Furnish(Action deed)
+    {
+        deed();
+        if (place == null)
+            return [];
+        game.Run(1.5); // until all is counted
+        return [Look()];
+    }
+
+    /// <summary>What a deed changes in the save and on the page, and what the player is told.</summary>
+    string[] Watch(Action deed)
+    {
+        told.Clear();
+        var change = Change(deed);
+        if (WaitScene.IsLeaving)
+            return [change, "leaves"];
+        game.Run(0.3);
+        if (UIItemInfo.isShow)
+        {
+            told.Add($"explains {UIItemInfo.showingItem}");
+            UIItemInfo.ClickClose();
+            game.Run(0.5);
+        }
+        return [change, string.Join(' ', told), Look()];
+    }
+
+    /// <summary>What has changed on the page since it was seen the last time; of a new one all. Home tells of everything, and has tests of its own.</summary>
+    string Look()
+    {
+        var (page, text, last) = (ZELPlugins.PopupManager.Instance.Top?.GetType().Name ?? Scenes.Current, PageText.Now(), shown);
+        shown = page;
+        if (page == "Home")
+            return page == last ? "" : "(home)";
+        var change = seen.TryGetValue(page, out var before) ? Difference(before, text) : text;
+        seen[page] = text;
+        return page == last ? change : $"({page}) {change}";
+    }
+
+    static string Change(Action deed) =>
+        string.Join(' ', Deed.Change(deed).Split(' ').Where(static number => !Array.Exists(unnoticed, part => number.Contains(part, StringComparison.Ordinal))));
+
+    /// <summary>What has come, and what has gone.</summary>
+    static string Difference(string before, string now)
+    {
+        var gone = Parts(before);
+        var come = Parts(now).FindAll(part => !gone.Remove(part));
+        return come.Count + gone.Count == 0 ? "" : $"{Tell(come)} – {Tell(gone)}".Trim();
+    }
+
+    static string Tell(List<string> parts) =>
+        string.Join(" · ", parts.GroupBy(static part => part).Take(Told).Select(static same => same.Count() > 1 ? $"{same.Count()} {same.Key}" : same.Key));
+
+    static List<string> Parts(string page) => [.. Part().Matches(page).Select(static part => part.Value.Trim()).Where(static part => part.Length > 0)];
+
+    /// <summary>A sign with what stands behind it, or a text.</summary>
+    [GeneratedRegex(@"(?:shut |on |off )*(?:\[[^\]]+\](?: (?!shut |on |off )[^\[·]+)?|[^\[·]+)")]
+    private static partial Regex Part();
+
+    [GeneratedRegex("^(.+), ([0-9]+) times$")]
+    private static partial Regex Repeated();
+}
