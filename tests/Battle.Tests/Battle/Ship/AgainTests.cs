@@ -3,27 +3,6 @@ namespace Torvane;
 /// <summary>Whatever helps or troubles the ship does the same each time in a battle, and leaves nothing behind, also where a death cuts it short.</summary>
 public class AgainTests
 {
-    const int Weapon = 3;
-
-    /// <summary>What is seen of it, and for how long.</summary>
-    static readonly (string Name, Func<ShipGame, bool> Holds)[] signs =
-    [
-        ("safe", static game => game.Ship.isInvul || game.Ship.isShield || game.Ship.isShieldBubbleActive || ItemManager.isInvi),
-        ("elements", static game => game.Ship.isElementalShieldOn),
-        ("half there", static game => game.Ship.isEvading),
-        ("glitching", static game => game.Ship.isGlitching),
-        ("super", static game => game.Gun.super),
-        ("evolved", static game => game.Ship.evolve_currentActiveTime > 0),
-        ("stronger", static game => game.Gun.damageMult > 1),
-        ("silent", static game => game.Gun.CheckShootBanned()),
-        ("held", static game => !game.Gun.canMove || game.Gun.stunDur > 0.01f || game.Gun.isSlow),
-        ("ill", static game => game.Gun.debuffStatus.ContainsValue(true)),
-        ("hot or cold", static game => game.Ship.temperature != Player.TEMPERATURE_DEFAULT),
-        ("company", static _ => MiniShipManager.instance.miniships.Any(static drone => drone.Host.Active)),
-        ("fire", static _ => Scenes.Find<WKBurningZone>() != null),
-        ("enemy held", static _ => GameManager.aliveEnemies.Exists(static enemy => enemy.eFly.isHeld || enemy.curEmpDur > 0)),
-    ];
-
     static readonly string[] troubles = ["silent", "held", "ill", "hot or cold"];
 
     static readonly (string Name, Action<ShipGame> Do, string Does)[] deeds =
@@ -107,7 +86,7 @@ public class AgainTests
         foreach (var (name, deed, does) in deeds)
         {
             foreach (var time in new[] { "first", "second" })
-                if (See(game, enemy, deed) is var seen && seen != does)
+                if (ShipSigns.See(game, enemy, deed) is var seen && seen != does)
                     wrong.Add($"{name}, the {time} time: {seen}");
             before = Compare(name, before, Look(game), wrong); // or the death before that
             deed(game);
@@ -116,9 +95,9 @@ public class AgainTests
             game.Run(0.5);
             game.Battle.Relife(1);
             game.Run(1.2);
-            if (signs.Where(sign => sign.Holds(game)).Select(static sign => sign.Name).Intersect(troubles).ToArray() is { Length: > 0 } still)
+            if (ShipSigns.All.Where(sign => sign.Holds(game)).Select(static sign => sign.Name).Intersect(troubles).ToArray() is { Length: > 0 } still)
                 wrong.Add($"{name}, cut short by a death: still {string.Join(", ", still)}");
-            See(game, enemy, static _ => { });
+            ShipSigns.See(game, enemy, static _ => { });
         }
         Assert.True(wrong.Count == 0, string.Join("\n", wrong));
     }
@@ -132,7 +111,7 @@ public class AgainTests
         List<string> wrong = [];
         foreach (var ship in ShipModel.All.Skip(1))
         {
-            var seen = See(game, enemy, _ =>
+            var seen = ShipSigns.See(game, enemy, _ =>
             {
                 game.Ship.SetShip(ship.Number - 1, 3);
                 game.Run(3);
@@ -140,7 +119,7 @@ public class AgainTests
                 game.Run(3);
                 game.Ship.SetShip(0, 3);
             });
-            if (signs.Any(sign => sign.Name != "safe" && seen.Contains(sign.Name)))
+            if (ShipSigns.All.Any(sign => sign.Name != "safe" && seen.Contains(sign.Name)))
                 wrong.Add($"After ship {ship.Number}: {seen}");
             before = Compare($"Ship {ship.Number}", before, Look(game), wrong);
         }
@@ -150,7 +129,7 @@ public class AgainTests
     /// <summary>The ship at rest: all that its battle notes about it, and what is shown round it.</summary>
     static Dictionary<string, object> Look(ShipGame game)
     {
-        Rest(game);
+        ShipSigns.Rest(game);
         return new(ObjectState.Of(game.Ship.Host).Where(static one => (IsNote(one.Key) || IsShown(one.Key)) && !Array.Exists(mayStay, one.Key.EndsWith)));
 
         static bool IsNote(string what) => what.StartsWith(" Player") && !what.Contains(".sec"); // these are clocks
@@ -164,37 +143,5 @@ public class AgainTests
             if (!ObjectState.IsSame(then, after[what]) && then is not "none" && then as string is not ['[', ..]) // made when it is first needed
                 wrong.Add($"{name} leaves {what}: {then}, now {after[what]}");
         return after;
-    }
-
-    static void Rest(ShipGame game)
-    {
-        game.Gun.levelBull = game.Gun.levelBulletSave = Weapon;
-        game.Ship.Transform.Position = new(0, -4);
-        game.Run(0.5);
-    }
-
-    /// <summary>All that holds until nothing does any more, in seconds, and what an enemy aside has lost.</summary>
-    static string See(ShipGame game, Enemy enemy, Action<ShipGame> deed)
-    {
-        const int Quiet = 90, Longest = 3600;
-        Rand.Seed(3);
-        Rest(game);
-        enemy.hp = enemy.maxHp;
-        var held = new int[signs.Length];
-        deed(game);
-        for (int frame = 0, last = 0; frame < last + Quiet && frame < Longest; frame++)
-        {
-            enemy.Transform.Position = new(3, 3);
-            game.Step();
-            for (var i = 0; i < signs.Length; i++)
-                if (signs[i].Holds(game))
-                    (held[i], last) = (held[i] + 1, frame);
-        }
-        var seen = signs.Zip(held).Where(static sign => sign.Second > 0).Select(static sign => $"{sign.First.Name} {sign.Second / 60.0:0.#}");
-        if (StandingEnemy.Lost(enemy) > 0)
-            seen = seen.Append($"damage {StandingEnemy.Lost(enemy):0}");
-        if (game.Gun.levelBull != Weapon)
-            seen = seen.Append($"weapon {game.Gun.levelBull - Weapon:+0;-0}");
-        return string.Join(", ", seen);
     }
 }
