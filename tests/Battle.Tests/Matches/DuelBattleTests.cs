@@ -104,6 +104,10 @@ public sealed class DuelBattleTests : IDisposable
         ItemManager.SetSpaceshipSkinIndex(4, 5);
         var own = TrapManager.instance.pvpTrapCtrls[0];
         Assert.Equal([(0, false), (1, true), (2, true), (2, false)], new[] { 2, 3, 4, 2 }.Select(Take));
+        PvPGameManager.localPlayerData.expertSkillPvP = 5; // a core item makes one of a plain ship, too
+        TrapManager.instance.OnPlayerChangeShip();
+        game.Run(0.1);
+        Assert.Equal((3, true), (own.strikes, own.skillTargetTime > 0));
 
         (int, bool) Take(int ship)
         {

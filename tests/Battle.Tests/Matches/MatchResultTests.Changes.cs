@@ -124,21 +124,26 @@ public sealed partial class MatchResultTests
     }
 
     /// <param name="config">None for the arena.</param>
-    void Fly(PvPGameConfig config, string course)
+    void Enter(PvPGameConfig config)
     {
         rivals.ForEach(static rival => rival.Leave());
         rivals.Clear();
         wave = 0;
         if (config == null)
-            Meet("Arena");
-        else
         {
-            if (config.password == "")
-                MatchSearch.QuickPlay(config);
-            else
-                MatchSearch.PlayByCode(config, isNew: true);
-            Come();
+            Meet("Arena");
+            return;
         }
+        if (config.password == "")
+            MatchSearch.QuickPlay(config);
+        else
+            MatchSearch.PlayByCode(config, isNew: true);
+        Come();
+    }
+
+    void Fly(PvPGameConfig config, string course)
+    {
+        Enter(config);
         InGameChatManager.Instance?.ToggleControlPanel();
         Look();
         InGameChatManager.Instance?.ToggleControlPanel();

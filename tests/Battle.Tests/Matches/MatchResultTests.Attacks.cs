@@ -1,0 +1,87 @@
+using Torvane.Tests;
+using Torvane.TZScript;
+using static Torvane.PvPPlayerData;
+
+namespace Torvane;
+
+// What comes of a rival's attacks, one after the other: in each kind of match, under each rule, and for each player.
+public sealed partial class MatchResultTests
+{
+    static readonly (string Name, Action<PvPPlayerData> Send)[] attacks =
+    [
+        ("ship 2 in look 5", static rival => (rival.ownedShip, rival.shipSkill) = (2, 5)), ("ship 4 in look 5", static rival => (rival.ownedShip, rival.shipSkill) = (4, 5)),
+        ("ship 3 in look 7", static rival => (rival.ownedShip, rival.shipSkill) = (3, 7)), ("a core item", static rival => (rival.ownedShip, rival.expertSkillPvP) = (5, 3)),
+        ("wing 6", static rival => (rival.isSuperWingPVP, rival.wingPvP) = (true, 6)), ("wing 2", static rival => (rival.isSuperWingPVP, rival.wingPvP) = (true, 2)),
+        ("drone 3", static rival => (rival.dronePvP, rival.skinDronePvP) = (3, 4)), ("drone 4", static rival => (rival.dronePvP, rival.skinDronePvP) = (4, 4)),
+        ("bomb", static rival => rival.AddCustomEvent(CustomEventId.OnDFBombAttack, "3")), ("shield", static rival => rival.AddCustomEvent(CustomEventId.OnLAShieldAttack, "10")),
+        ("corruption", static rival => rival.AddCustomEvent(CustomEventId.OnCorruptSuper, "10")), ("chicken", static rival => rival.AddCustomEvent(CustomEventId.OnTKWSuppActivate, "0")),
+        ("present", static rival => rival.AddCustomEvent(CustomEventId.OnGWActivate, "18")), ("firework", static rival => rival.AddCustomEvent(CustomEventId.OnVWActivate, "")),
+        ("arrow", static rival => rival.AddCustomEvent(CustomEventId.OnCVS4Activate, "")), ("clover", static rival => rival.AddCustomEvent(CustomEventId.OnCCS5Activate, "")),
+        ("wormhole", static rival => rival.AddCustomEvent(CustomEventId.OnS15K3Attack, "{\"Level4-1\":[0,1]}")), ("ship 2 again", static rival => (rival.ownedShip, rival.shipSkill) = (2, 5)),
+    ];
+
+    static TrapManager Traps => TrapManager.instance;
+
+    [Fact]
+    public void What_comes_of_each_attack_of_a_rival()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        DecodeData.Set(GAMESTATE.GOLD, 50_000);
+        DecodeData.Set(GAMESTATE.CRYSTAl, 50);
+        ItemManager.SetPVPEnergy(500);
+        game.Load(UIMultiplayer.Scene);
+        game.Run(2);
+        List<string> found = [];
+        PvPGameConfig two = DuelKind.Two.Ask(PVPType.PvP1vs1), arena = null;
+        foreach (var (name, config, rule, prepare) in new (string, PvPGameConfig, PvpMultiverseModeType, Action)[]
+        {
+            ("a duel", two, 0, null), ("four", DuelKind.Four.Ask(PVPType.PvP1vs3), 0, null), ("teams", DuelKind.Teams.Ask(PVPType.PvP2vs2), 0, null),
+            ("the super league", DuelKind.Two.Ask(PVPType.PvP1vs1Super), 0, null), ("champions", DuelKind.Two.Ask(PVPType.PvP1vs1Champion), 0, null),
+            ("friends", DuelKind.Two.Ask(PVPType.PvP1vs1, code: "Ann"), 0, null), ("the arena", arena, 0, null), ("together", DuelKind.Two.Ask(PVPType.PvPCoUp), 0, null),
+            ("peace", two, PvpMultiverseModeType.NoAttack, null), ("attacks without end", two, PvpMultiverseModeType.Unlimited, null),
+            ("a duel, weak", two, 0, static () => WKEncryptedData.SetInt("CombatPower", 200_000)), ("a duel, with nine hearts", two, 0, static () => Traps.trapAngelHeart.TotalHeart = 9),
+            ("a duel, with a squad that keeps them off", two, 0, static () => Traps.squadImmune = true), ("a duel, with a shield against ships", two, 0, static () => Traps.trapCorruptAttack.Active()),
+            ("champions, with a shield against ships", DuelKind.Two.Ask(PVPType.PvP1vs1Champion), 0, static () => Traps.trapCorruptAttack.Active()),
+        })
+        {
+            WKEncryptedData.SetInt("CombatPower", ItemManager.combatPower = 300_000);
+            if (rule != 0)
+                PvpMultiverseManager.Init(new() { ontime = true, tillEndMs = 600_000, modes = [(int)rule] });
+            Enter(config);
+            (Player.Instance.canDie, Player.Instance.Host.Tag) = (false, ""); // it takes no pickups
+            Run(12); // drones do not come at once
+            prepare?.Invoke();
+            found.Add($"In {name}: {Attack()}");
+            PvPGameFlowHandler.Instance.LeaveRoom(static () => Scenes.Load(UIMultiplayer.Scene));
+            Run(1);
+            if (rule != 0)
+                PvpMultiverseManager.Init(new());
+        }
+        Kept.Check("Matches", "Attacks", found);
+    }
+
+    string Attack()
+    {
+        var (battle, mine) = ((PvPGameManager)GameManager.Instance, PvPGameManager.localPlayerData);
+        List<string> told = [];
+        foreach (var (name, send) in attacks)
+        {
+            var record = rivals[0].Record;
+            var before = Answers();
+            send(record);
+            rivals[0].Publish();
+            Run(0.3);
+            var isTold = battle.notice.Host.ActiveSelf;
+            Run(2.2);
+            var now = Answers();
+            var hearts = Traps is { trapAngelHeart.totalShield: > 0 and var left } ? $" ({left})" : "";
+            told.Add($"{name} {(now.Hit != before.Hit ? "hits" : now.Blocked != before.Blocked ? "is blocked" : isTold ? "comes" : "–")}{hearts}");
+            (record.ownedShip, record.shipSkill, record.expertSkillPvP, record.isSuperWingPVP, record.dronePvP, record.skinDronePvP) = (1, 0, 0, false, 0, 0);
+            rivals[0].Publish();
+            Run(0.5);
+        }
+        return string.Join(", ", told);
+
+        (float Hit, float Blocked) Answers() => (mine.customEvents[(int)CustomEventId.OnAttacked], mine.customEvents[(int)CustomEventId.OnBlockAttack]);
+    }
+}
