@@ -71,7 +71,11 @@ public class WKRandomFlyBy : Component
         while (true)
         {
             Fly();
-            yield return gap;
+            if (Get<Enemy>() is { boss: false } enemy)
+                for (var left = gap; left > 0; left -= enemy.checkFrozen ? 0 : Time.Delta) // in ice no flight begins over the last one
+                    yield return Wait.Frame;
+            else
+                yield return gap;
             RollNewPair();
         }
     }

@@ -54,6 +54,8 @@ public sealed class WKSpawnWorms : Component
         while (true)
         {
             yield return batchGap.GetRandomWithin();
+            while (healTarget is { isHelpless: true })
+                yield return Wait.Frame;
             for (var left = spawnCount.GetRandomBetween(); left > 0; left--)
             {
                 Spawn();

@@ -48,7 +48,7 @@ public class WKSpawner : WKSimpleSpawner
     {
         do
         {
-            if (currentDeathPenalty > 0 || maxShipCount != 0 && GetAliveShipCount() >= maxShipCount)
+            if (currentDeathPenalty > 0 || maxShipCount != 0 && GetAliveShipCount() >= maxShipCount || InParents<Enemy>() is { isHelpless: true })
             {
                 yield return Patience;
                 continue;

@@ -23,6 +23,9 @@ public sealed class Wingman : Component
     Wingman partner;
     bool isThere;
 
+    /// <summary>They fly together, or not at all.</summary>
+    bool IsHeld => enemy.isHelpless || partner is { enemy.isHelpless: true };
+
     protected override void OnWake() => enemy.eFly.OnEndMove += () => isThere = true;
 
     protected override void OnEnabled()
@@ -71,7 +74,7 @@ public sealed class Wingman : Component
         yield return Rand.Range(1, 2.5f);
         while (true)
         {
-            while (!isThere || partner is { isThere: false })
+            while (!isThere || partner is { isThere: false } || IsHeld)
                 yield return 0.2f;
             if (partner == null)
             {
@@ -95,6 +98,8 @@ public sealed class Wingman : Component
             SoundManager.instance.PlaySoundFx("Zap", 0.8f);
             yield return Lit;
             Cut();
+            while (IsHeld)
+                yield return Wait.Frame;
             enemy.wrapper.LocalMoveTo(default, Flight).With(Ease.InOutQuad);
             partner.enemy.wrapper.LocalMoveTo(default, Flight).With(Ease.InOutQuad);
             yield return Home;

@@ -5,7 +5,7 @@ public enum TypeBelvedere { Laser, Shot }
 /// <summary>A turret with a head that turns all the time. One kind fires rings; the other slows down, charges, and sweeps the field with a beam.</summary>
 public class BelvedereEnemy : Component
 {
-    const float PerSecond = 60, SlowSpeed = 0.5f, ShakePause = 0.015f;
+    const float PerSecond = 60, SlowSpeed = 0.5f, ShakePause = 0.015f, HeldPause = 0.25f;
 
     public TypeBelvedere type;
     public Transform gunHead;
@@ -29,6 +29,11 @@ public class BelvedereEnemy : Component
 
     public void PrepareLaserGun()
     {
+        if (Get<Enemy>() is { isHelpless: true })
+        {
+            After(HeldPause, PrepareLaserGun);
+            return;
+        }
         rotateSpeed = SlowSpeed;
         anim.Play("BelvedereAnim", 0);
     }

@@ -28,7 +28,7 @@ public class EnemyPupple : Component
             After(IcePause, RotateRandomMove);
             return;
         }
-        if (Rand.Range(0, 100) < rateAttack)
+        if (Rand.Range(0, 100) < rateAttack && Get<Enemy>() is not { isHelpless: true })
         {
             Attack();
             return;
