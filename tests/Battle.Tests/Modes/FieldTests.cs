@@ -12,7 +12,7 @@ public class FieldTests
     const string Folder = "Fields";
     const int PlayerLevel = 61, Told = 20, Most = 40;
 
-    static readonly Dictionary<string, (string Scene, int Level, Action Choose)[]> battles = new()
+    internal static readonly Dictionary<string, (string Scene, int Level, Action Choose)[]> battles = new()
     {
         ["campaign"] = [.. Levels("Level", 2, 40, 200), .. Of(static hard => Battle("Level", 40, () => Sortie.Now.difficulty = hard), 1, 2)],
         ["tide"] = [.. Levels("LevelEvent", 1, 5, 12, 20)],
@@ -42,22 +42,33 @@ public class FieldTests
 
     static BattleMode Mode => GameManager.Instance.Mode;
 
+    /// <summary>Once for all battles of a game.</summary>
+    internal static void Prepare()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, PlayerLevel);
+        Videos.UseUp();
+        RaduvizoZManager.CheckingCurrentSeason();
+    }
+
+    internal static void Enter(TestGame game, (string Scene, int Level, Action Choose) battle)
+    {
+        Rand.Seed(1);
+        Sortie.Renew(battle.Level);
+        battle.Choose();
+        game.Load(battle.Scene);
+        Assert.True(game.RunUntil(static () => GameManager.Instance is { countMove: >= ShipFlight.InPlay }, 30));
+        (Player.Instance.canDie, ShipStatsManager.Instance.isUndying) = (false, true);
+    }
+
     [Theory, MemberData(nameof(Modes))]
     public void Who_comes_is_as_many_and_as_strong_as_before(string mode)
     {
         List<string> found = [];
         using var game = new TestGame();
-        DecodeData.Set(GAMESTATE.LEVEL, PlayerLevel);
-        Videos.UseUp();
-        RaduvizoZManager.CheckingCurrentSeason();
-        foreach (var (scene, level, choose) in battles[mode])
+        Prepare();
+        foreach (var battle in battles[mode])
         {
-            Rand.Seed(1);
-            Sortie.Renew(level);
-            choose();
-            game.Load(scene);
-            Assert.True(game.RunUntil(static () => GameManager.Instance is { countMove: >= ShipFlight.InPlay }, 30));
-            (Player.Instance.canDie, ShipStatsManager.Instance.isUndying) = (false, true);
+            Enter(game, battle);
             game.Run(0.5);
             var head = Said();
             found.Add(string.Join(" · ", head));
@@ -114,7 +125,7 @@ public class FieldTests
     }, 60), $"wave {wave + 1} of {Mode.Kind}");
 
     /// <summary>A run waits for that.</summary>
-    static void TakeCards()
+    internal static void TakeCards()
     {
         if (UIRaduvizoZGameplay.instance is { IsShowingCards: true } run)
             run.OnChooseCard(run.Cards[0].Skill);

@@ -32,6 +32,7 @@ public class FigureTests
         using var battle = new ShipGame();
         battle.Ship.canDie = false;
         battle.Gun.shootBanned = true;
+        List<string> found = [];
         foreach (var (said, count, width, height) in waves)
         {
             Rand.Seed(2);
@@ -41,11 +42,18 @@ public class FigureTests
             battle.Step();
             wave.eData = wave.ePathData = WaveRows.Write(file.Data, 1);
             wave.Start();
-            battle.Run(6);
+            List<string> crowd = [];
+            for (var second = 0; second < 6; second++)
+            {
+                battle.Run(1);
+                crowd.Add(Crowd());
+            }
             Dictionary<Enemy, Bounds> room = [];
             for (var look = 0; look < 90; look++)
             {
                 battle.Game.Step(6);
+                if (look % 20 == 19)
+                    crowd.Add(Crowd());
                 foreach (var enemy in GameManager.aliveEnemies)
                 {
                     var at = enemy.VisualTransform.Position;
@@ -57,10 +65,24 @@ public class FigureTests
             var moves = room[GameManager.aliveEnemies[^1]].Size;
             Assert.True(Needs(moves.X, width) && Needs(moves.Y, height), $"{said}: it moves over {moves}.");
 
+            var carriers = GameManager.aliveEnemies.Where(static enemy => enemy.dropBonusEnemy != DropBonusEnemy.normal).Select(static enemy => $"{enemy.indexInWave}");
+            found.Add($"{said}: {string.Join(" · ", crowd)} · {string.Join(' ', carriers)} carry");
+
             while (GameManager.aliveEnemies is [var one, ..])
                 one.Kill();
             battle.Run(0.5);
             Assert.True(made.IsDestroyed && SpawnEnemy.count == 0, $"{said}: it does not end.");
+        }
+        Kept.Check("Enemies", "figures", found);
+
+        // How many there are, about which place, and how much room they take.
+        static string Crowd()
+        {
+            var places = GameManager.aliveEnemies.ConvertAll(static enemy => enemy.VisualTransform.Position);
+            if (places.Count == 0)
+                return "none";
+            Vector2 min = places.Aggregate(Vector2.Min), max = places.Aggregate(Vector2.Max), middle = (min + max) / 2, size = max - min;
+            return FormattableString.Invariant($"{places.Count} at {middle.X + 0.01f:0.#;-0.#;0},{middle.Y + 0.01f:0.#;-0.#;0} {size.X + 0.01f:0.#}x{size.Y + 0.01f:0.#}");
         }
 
         static bool Needs(float room, float told) => told == 0 ? room < 0.05f : room > 0.9f * told;

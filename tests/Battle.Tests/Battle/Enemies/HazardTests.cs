@@ -37,6 +37,31 @@ public class HazardTests
         }
     }
 
+    /// <summary>Where each strikes, when and how, and what goes on once its wave is over.</summary>
+    [Fact]
+    public void Each_troubles_the_field_as_it_did()
+    {
+        using var battle = new ShipGame();
+        var watch = new FieldWatch(battle) { SeesHelp = true };
+        List<string> found = [];
+        foreach (var template in Content.All("Hazards/").OrderBy(static one => one.Path, StringComparer.Ordinal).ToArray())
+        {
+            watch.BeginAnew();
+            var hazard = template.Make();
+            watch.Run(18);
+            var course = watch.Tell();
+            hazard.Destroy();
+            watch.Run(2);
+            watch.Begin();
+            watch.Run(12);
+            found.Add($"{template.Path["Hazards/".Length..]}: {course} · over: {watch.Sum()}");
+            watch.Clear();
+            foreach (var help in Scenes.FindAll<DriftingHelp>())
+                help.Host.Destroy();
+        }
+        Kept.Check("Enemies", "hazards", found);
+    }
+
     /// <summary>The pictures and effects that are there.</summary>
     static HashSet<string> Seen() =>
         [.. Scenes.FindAll<SpriteRenderer>().Select(static one => one.Picture?.Path ?? one.Host.Name), .. Scenes.FindAll<Particles>().Select(static one => one.Host.Name)];
