@@ -8,6 +8,7 @@ public sealed partial class RoundTests
     static void Furnish()
     {
         int[] powers = [0, 9, 14, 24, 29, 30, 39, 19, 30, 38, 4, 7, 40], limits = [0, 3, 5, 7, 9, 10, 4, 8, 6, 9, 1, 2, 3], drones = [0, 4, 9, 10, 11, 14, 10, 15, 1, 3];
+        Videos.UseUp(); // else one is offered to whoever lacks gold
         foreach (var purse in new[] { GAMESTATE.GOLD, GAMESTATE.CRYSTAl, GAMESTATE.PIECE, GAMESTATE.TICKET, GAMESTATE.OVERLOAD_BALL })
             DecodeData.Set(purse, Much);
         for (var ship = 1; ship <= powers.Length; ship++)

@@ -17,6 +17,8 @@ public sealed partial class RoundTests : IDisposable
 
     readonly TestGame game = new();
 
+    bool isPopup;
+
     public static TheoryData<string> Pages => [.. pages.Keys];
 
     static IconPickUpgrade Hangar => IconPickUpgrade.instance;
@@ -41,13 +43,13 @@ public sealed partial class RoundTests : IDisposable
         foreach (var (name, choose) in pages[page].Things().ToArray())
         {
             Choose(page, choose);
-            found.Add($"{name}: {(last == "" ? Shown : Change(last, Shown))}");
+            found.Add($"{name}: {(last == "" ? Shown : New(last, Shown))}");
             last = Shown;
             HashSet<string> pressed = [];
             while (Buttons.Find(button => !ways.Contains(NameOf(button)) && !pressed.Contains(NameOf(button))) is { } button)
             {
                 pressed.Add(NameOf(button));
-                Press(page, button, found);
+                Press(page, button, choose, found);
                 Choose(page, choose);
             }
         }
@@ -60,15 +62,24 @@ public sealed partial class RoundTests : IDisposable
         Assert.All(said.Zip(ReadAll(page)), static thing => Assert.Equal(thing.First, thing.Second));
     }
 
-    void Press(string page, Button button, List<string> found)
+    void Press(string page, Button button, Action choose, List<string> found)
     {
-        var (name, words, before, top) = (NameOf(button), PageText.Of(button), Shown, PopupManager.Instance.Top);
+        var (name, words, before, top, saved) = (NameOf(button), PageText.Of(button), Shown, PopupManager.Instance.Top, Snapshot.Take());
         var change = game.Take(button, patience: 0.1);
         game.RunUntil(static () => Hangar.OrNull() is not { isUpgrade: true }, 1);
-        if (change != "" && !WaitScene.IsLeaving)
+        var isDone = change != "" && !WaitScene.IsLeaving;
+        if (isDone)
             found.Add($"    {words}: {change}{(PopupManager.Instance.Top == top ? $" → {Change(before, Shown)}" : "")}");
         else
             ways.Add(name);
+        Return(page, top);
+        if (isDone)
+            PressWithLess(page, name, change, saved, choose, found);
+    }
+
+    /// <summary>To where he was, also if that has closed meanwhile.</summary>
+    void Return(string page, BasePopup top)
+    {
         if (WaitScene.IsLeaving)
             Enter(page);
         for (var tries = 0; tries < 3 && PopupManager.Instance.Top != top && PopupManager.Instance.Top != null; tries++)
@@ -86,7 +97,11 @@ public sealed partial class RoundTests : IDisposable
     {
         if (pages[page].Open == null)
             game.CloseAll();
+        else if (isPopup && PopupManager.Instance.Top == null)
+            Enter(page);
         Rand.Seed(1);
+        ToastManager.Instance.isShowing = false; // the next one need not wait
+        ToastManager.Instance.toastObj.SetActive(false);
         choose();
         game.Settle();
         game.Run(0.2);
@@ -114,24 +129,38 @@ public sealed partial class RoundTests : IDisposable
         game.Run(1);
         pages[page].Open?.Invoke();
         game.Run(0.5);
+        isPopup = PopupManager.Instance.Top != null;
     }
 
     /// <summary>Whatever it costs, or counts.</summary>
-    static string NameOf(Button button) => string.Concat(PageText.Of(button).Where(static sign => !char.IsDigit(sign)));
+    static string NameOf(Button button) => WithoutFigures(PageText.Of(button));
 
-    static string Change(string before, string now) => string.Join(" · ", now.Split(" · ").Except(before.Split(" · ")).Take(Told));
+    /// <summary>What has come and, behind a line, what is no longer there. Other figures are no other thing.</summary>
+    static string Change(string before, string now)
+    {
+        var gone = before.Split(" · ").ExceptBy(now.Split(" · ").Select(WithoutFigures), WithoutFigures);
+        return $"{New(before, now)} – {string.Join(" · ", gone.Take(Told))}".TrimEnd(' ', '–');
+    }
+
+    static string New(string before, string now) => string.Join(" · ", now.Split(" · ").Except(before.Split(" · ")).Take(Told));
+
+    static string WithoutFigures(string text) => string.Concat(text.Where(static sign => !char.IsDigit(sign)));
 
     /// <summary>A sign that stands there many times in a row is told once, and of a long row of them only their number.</summary>
     static string Shown
     {
         get
         {
-            var text = SameSigns().Replace(PageText.Now(), static row => $"{row.Groups[1].Value.TrimEnd()}x{row.Length / row.Groups[1].Length} ");
+            var text = SameSigns().Replace(Counting().Replace(PageText.Seen(), ""), static row => $"{row.Groups[1].Value.TrimEnd()}x{row.Length / row.Groups[1].Length} ");
             return LongRow().Replace(text, static row => $"[{row.Groups[1].Captures.Count} signs] ");
         }
     }
 
-    [GeneratedRegex(@"(\[[\w -]+\] )\1+")]
+    /// <summary>What he has, which runs up and down.</summary>
+    [GeneratedRegex(@"\[plus\] \[\w+\] [\d,]+(?: · |$)")]
+    private static partial Regex Counting();
+
+    [GeneratedRegex(@"((?:\[[\w -]+\]|[↑•]) )\1+")]
     private static partial Regex SameSigns();
 
     [GeneratedRegex(@"(\[[\w -]+\](?:x\d+)? ){6,}")]

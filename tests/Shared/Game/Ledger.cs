@@ -32,7 +32,7 @@ static class Ledger
             .Select(static entry => $"{entry.Name}{entry.Change:+#;-#}"));
     }
 
-    static string NameOf(string key)
+    public static string NameOf(string key)
     {
         for (var length = key.Length; length > 1; length--)
             if (names.TryGetValue(key[..length], out var name))

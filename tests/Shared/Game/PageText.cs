@@ -11,6 +11,12 @@ static class PageText
 {
     public static string Now(int most = int.MaxValue) => Write(Parts, most);
 
+    /// <summary>
+    /// And what he sees there beside words: arrows and dots, what is chosen ('>') and what he cannot pay ('!'), the stars of a victory, and which ship, drone or
+    /// pilot it is.
+    /// </summary>
+    public static string Seen() => string.Concat(InOrder.Where(IsSeen).Select(static part => See(part) + Read(part))).TrimEnd(' ', '·');
+
     public static string Of(Element part) => Write(part.Host.AllInChildren<Element>());
 
     /// <summary>What can be pressed and bears these words, and as little else as can be.</summary>
@@ -28,11 +34,30 @@ static class PageText
 
     static List<Element> Parts => PopupManager.Instance.Top is { } popup ? popup.Host.AllInChildren<Element>() : Scenes.FindAll<Element>();
 
+    /// <summary>As they hang together, so that each sign stands with its thing.</summary>
+    static IEnumerable<Element> InOrder => PopupManager.Instance.Top != null ? Parts : Scenes.FindAll<Element>(inactive: true);
+
     static string Write(List<Element> parts, int most = int.MaxValue) =>
         string.Concat(parts.Where(IsSeen).Select(Read).Where(static text => text != null).Take(most)).TrimEnd(' ', '·');
 
     static bool IsSeen(Element part) => part.Host.Active && part is not ITinted { Tint.A: < 0.1f }
         && part.InParents<CanvasGroup>() is null or { TotalAlpha: > 0.5f } && part.InParents<Gallery>() == null;
+
+    static string See(Element part) => part switch
+    {
+        Badge { number.Text: "" } badge => badge.IsArrow ? "↑ " : "• ",
+        Label { Text.Length: > 0 } label when label.Tint == Ink.Danger => "!",
+        Image { Picture.Path: "ui/chosen" } => "> ",
+        ShipStage { Skin: { } skin } => $"(ship {skin.shipIndex + 1}{Dress("skin", skin.skinIndex)}{Dress("costume", skin.selectedCostume)}) ",
+        ShipPicture ship when ship.Host.AllInChildren<Image>().Find(static part => part.Picture?.Palette != null) is { Picture: { } drawn } =>
+            $"(ship {drawn.Path.Split('/')[1]} {drawn.Palette}) ",
+        DronePicture drone => $"({drone.body.Picture}) ",
+        StarCrown crown => $"({crown.stars.Count(static star => star.Host.ActiveSelf)} stars) ",
+        Image { Picture.Path: { } path } and not Icon when path.StartsWith("pilots/", StringComparison.Ordinal) || !path.Contains('/') => $"({path.Trim()}) ",
+        _ => null,
+    };
+
+    static string Dress(string kind, int number) => number > 0 ? $" {kind}{number}" : "";
 
     static string Read(Element part) => part switch
     {
