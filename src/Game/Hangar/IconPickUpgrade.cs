@@ -169,10 +169,16 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>, IFollowsPlaye
         back.Host.SetActive(Neighbour(-1) > 0);
         next.Host.SetActive(Neighbour(1) > 0);
         CheckUIMain(index);
-        ShowNotiSkin();
+        ShowWaySigns();
         CheckShowShipUsePVP();
-        btnItems.badge.Count = ExpertRank.CanImprove(index) ? -1 : 0;
         btnItems.Host.SetActive(ItemManager.OwnsShip(index));
+    }
+
+    /// <summary>On the ways to its skins and items, where something can be paid.</summary>
+    void ShowWaySigns()
+    {
+        ShowNotiSkin();
+        btnItems.badge.Count = ExpertRank.CanImprove(index) ? -1 : 0;
     }
 
     /// <summary>The next ship in the list, or 0.</summary>
@@ -193,6 +199,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>, IFollowsPlaye
         if (money.IsOwned != Money.IsOwned)
             ShowOwned();
         money = Money;
+        ShowWaySigns();
         uiUpgrade.SetInfoEvolveShip(index);
         if (ItemManager.OwnsShip(index))
         {

@@ -4,13 +4,14 @@ public sealed partial class RoundTests
 {
     const int Level = 150, Much = 5_000_000;
 
+    static readonly string[] money = [GAMESTATE.GOLD, GAMESTATE.CRYSTAl, GAMESTATE.PIECE, GAMESTATE.TICKET, GAMESTATE.OVERLOAD_BALL];
+
     /// <summary>Each ship, drone and pilot is at another point of its way, and some are not his.</summary>
     static void Furnish()
     {
         int[] powers = [0, 9, 14, 24, 29, 30, 39, 19, 30, 38, 4, 7, 40], limits = [0, 3, 5, 7, 9, 10, 4, 8, 6, 9, 1, 2, 3], drones = [0, 4, 9, 10, 11, 14, 10, 15, 1, 3];
         Videos.UseUp(); // else one is offered to whoever lacks gold
-        foreach (var purse in new[] { GAMESTATE.GOLD, GAMESTATE.CRYSTAl, GAMESTATE.PIECE, GAMESTATE.TICKET, GAMESTATE.OVERLOAD_BALL })
-            DecodeData.Set(purse, Much);
+        FillPurses();
         for (var ship = 1; ship <= powers.Length; ship++)
         {
             DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
@@ -50,7 +51,6 @@ public sealed partial class RoundTests
         }
         for (var item = 1; item <= 20; item += 3)
             Inventory.AddItem(new() { id = item, name = "", type = item % 4 }, ItemSource.Compensation);
-        WKEncryptedData.SetInt("FirstShowTalent", 1);
         WKEncryptedData.SetInt(GAMESTATE.TECH_POINTS, Level);
         WKEncryptedData.SetInt(GAMESTATE.TECH_UNLOCK + 0, 1);
         DecodeData.Set(GAMESTATE.Energy_Time, Level);
@@ -62,5 +62,11 @@ public sealed partial class RoundTests
         for (var costume = 1; costume <= 5; costume += 2)
             ItemManager.SetShipCostume(1, costume, 1);
         ItemManager.UpdateCP();
+    }
+
+    static void FillPurses()
+    {
+        foreach (var purse in money)
+            DecodeData.Set(purse, Much);
     }
 }

@@ -89,7 +89,7 @@ public sealed partial class RoundTests : IDisposable
     string[] ReadAll(string page) => [.. pages[page].Things().ToArray().Select(thing =>
     {
         Choose(page, thing.Choose);
-        return string.Join(' ', PageText.Now().Split(' ').Order()); // the signs of a row have no order
+        return InAnyOrder;
     })];
 
     /// <summary>What has a popup of its own is opened anew.</summary>
@@ -100,17 +100,24 @@ public sealed partial class RoundTests : IDisposable
         else if (isPopup && PopupManager.Instance.Top == null)
             Enter(page);
         Rand.Seed(1);
-        ToastManager.Instance.isShowing = false; // the next one need not wait
-        ToastManager.Instance.toastObj.SetActive(false);
+        ClearToast();
         choose();
         game.Settle();
         game.Run(0.2);
+    }
+
+    /// <summary>The next one need not wait.</summary>
+    static void ClearToast()
+    {
+        ToastManager.Instance.isShowing = false;
+        ToastManager.Instance.toastObj.SetActive(false);
     }
 
     static void StandStill()
     {
         GalleryGuide.StandStill();
         DecodeData.Set(GAMESTATE.LEVEL, Level);
+        WKEncryptedData.SetInt("FirstShowTalent", 1);
     }
 
     static void Start()
@@ -146,6 +153,9 @@ public sealed partial class RoundTests : IDisposable
 
     static string WithoutFigures(string text) => string.Concat(text.Where(static sign => !char.IsDigit(sign)));
 
+    /// <summary>What is his may stand before other things, and what was new no longer is.</summary>
+    static string InAnyOrder => string.Join(" · ", Seen().Replace(Shown, "").Split('·', StringSplitOptions.TrimEntries).Distinct().Order());
+
     /// <summary>A sign that stands there many times in a row is told once, and of a long row of them only their number.</summary>
     static string Shown
     {
@@ -156,8 +166,11 @@ public sealed partial class RoundTests : IDisposable
         }
     }
 
+    [GeneratedRegex(@"• |NEW · |↑ (?=\(ship)")]
+    private static partial Regex Seen();
+
     /// <summary>What he has, which runs up and down.</summary>
-    [GeneratedRegex(@"\[plus\] \[\w+\] [\d,]+(?: · |$)")]
+    [GeneratedRegex(@"(?:\[plus\] \[\w+\]|↑ \[energy\]) [\d,]+(?: · |$)")]
     private static partial Regex Counting();
 
     [GeneratedRegex(@"((?:\[[\w -]+\]|[↑•]) )\1+")]

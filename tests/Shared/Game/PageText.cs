@@ -15,7 +15,8 @@ static class PageText
     /// And what he sees there beside words: arrows and dots, what is chosen ('>') and what he cannot pay ('!'), the stars of a victory, and which ship, drone or
     /// pilot it is.
     /// </summary>
-    public static string Seen() => string.Concat(InOrder.Where(IsSeen).Select(static part => See(part) + Read(part))).TrimEnd(' ', '·');
+    public static string Seen() =>
+        string.Concat(InOrder.Where(IsSeen).Select(static part => See(part) + Read(part))).Replace(" · · ", " · ").Trim(' ', '·');
 
     public static string Of(Element part) => Write(part.Host.AllInChildren<Element>());
 
@@ -54,6 +55,7 @@ static class PageText
         DronePicture drone => $"({drone.body.Picture}) ",
         StarCrown crown => $"({crown.stars.Count(static star => star.Host.ActiveSelf)} stars) ",
         Image { Picture.Path: { } path } and not Icon when path.StartsWith("pilots/", StringComparison.Ordinal) || !path.Contains('/') => $"({path.Trim()}) ",
+        Tile => "· ", // each begins anew
         _ => null,
     };
 

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Torvane;
 
 /// <summary>Fuses evolve stones: three of a kind above, what may come of them below, and what luck can be added.</summary>
-public class UIDialogFusion : SingletonPopup<UIDialogFusion>
+public class UIDialogFusion : SingletonPopup<UIDialogFusion>, IFollowsPlayer
 {
     const float Inner = 600, Cell = 122, InputY = 372, ResultY = 142, LuckY = -62, StockY = -232;
 
@@ -127,6 +127,13 @@ public class UIDialogFusion : SingletonPopup<UIDialogFusion>
         typeFusion = Math.Clamp(stone, 1, Fusion.Kinds);
         chosen.RemoveAll(luck => luck == Fusion.Luck.Ship || !Fusion.TakesLuck(typeFusion));
         Refresh();
+    }
+
+    /// <summary>Money or luck may have come from the shop.</summary>
+    void IFollowsPlayer.Refresh()
+    {
+        if (!ItemManager.isUsingFusion)
+            Refresh();
     }
 
     void Refresh()
