@@ -11,7 +11,7 @@ public class EndTests
     const int Level = 61;
 
     /// <summary>What hangs on seconds and kills, and what is only remembered of a visit.</summary>
-    static readonly string[] unnoticed =
+    internal static readonly string[] unnoticed =
     [
         "coutChickenKill", "WEEKLY_QUEST_PROGRESS1", "collectQuestItem", "ItemWeekyQuest", "HALLOWEEN_TASK672", "EVOLVE_STONE", "StoneEarnedToday",
         "CrystalDrop", "EXPERT_EXP", "BATTLE_PASS_EXP", "PIGGY_EXP", "DAILY_CHALLENGE_BEST_TIME", "X_CHAPTER_BEST_TIME", "highestEndlessTime", "SaveLoadout",
@@ -26,7 +26,7 @@ public class EndTests
     ];
 
     /// <summary>Sent on their way as by their own screens.</summary>
-    static readonly Dictionary<string, Action> battles = new()
+    internal static readonly Dictionary<string, Action> battles = new()
     {
         ["level 61"] = static () => Fly("Loading", Level),
         ["level 12, hard"] = static () => Fly("Loading", 12, CampaignDifficulty.Hard),
@@ -82,7 +82,7 @@ public class EndTests
 
     static UIGameplay Screen => UIGameplay.instance;
 
-    static Component Result => Scenes.FindAll<ShortResult>().FirstOrDefault(static result => result.Host.Active) as Component
+    internal static Component Result => Scenes.FindAll<ShortResult>().FirstOrDefault(static result => result.Host.Active) as Component
         ?? Scenes.FindAll<UIEndgameController>().FirstOrDefault(static result => result.Host.Active);
 
     static (int Gold, int Crystals) Purse => (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl));
@@ -294,7 +294,7 @@ public class EndTests
            select $"{field.Name} {field.GetValue(Sortie.Now)}",
     ];
 
-    static void Prepare(TestGame game)
+    internal static void Prepare(TestGame game, bool hasVideos = false)
     {
         strongest = 0;
         GAMESTATE.raidLeague = new(); // others write into the first one
@@ -306,14 +306,15 @@ public class EndTests
         ItemManager.UpdateData();
         ItemManager.SetPVPEnergy(100);
         GoldInapp.ShowGoldUp(10_000);
-        Videos.UseUp();
+        if (!hasVideos)
+            Videos.UseUp();
         RaduvizoZManager.CheckingCurrentSeason();
         _ = DailyChallengeManager.Turns(TypeChallenge.Crystal); // there are two
         game.Load("ChoseLevel");
         game.Step(2);
     }
 
-    static void Begin(TestGame game, Action battle)
+    internal static void Begin(TestGame game, Action battle)
     {
         battle();
         Assert.True(game.RunUntil(static () => GameManager.Instance is { countMove: >= ShipFlight.InPlay }, 30));

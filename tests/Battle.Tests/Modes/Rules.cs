@@ -6,6 +6,9 @@ namespace Torvane.Tests;
 /// <summary>All that a mode answers when the battle asks for its rules.</summary>
 static class Rules
 {
+    /// <summary>What is more than an answer.</summary>
+    static readonly string[] deeds = [nameof(BattleMode.EndsItself), nameof(BattleMode.SettleWin), nameof(BattleMode.SettleLoss), nameof(BattleMode.CrystalOf)];
+
     static readonly object[] numbers = [0, 4, 12], parts = [10f], both = [false, true];
 
     public static List<string> Of(BattleMode mode)
@@ -20,7 +23,7 @@ static class Rules
             string.Join(" · ", rules.Where(static rule => rule.Answer is string or ValueType and not bool)
                 .Select(static rule => $"{rule.Name} {Write(rule.Answer)}")),
             .. from rule in typeof(BattleMode).GetMethods(Members)
-               where rule.IsVirtual && !rule.IsSpecialName && rule.DeclaringType == typeof(BattleMode) && rule.Name != nameof(BattleMode.EndsItself)
+               where rule.IsVirtual && !rule.IsSpecialName && rule.DeclaringType == typeof(BattleMode) && !deeds.Contains(rule.Name)
                    && rule.ReturnType.IsValueType && rule.ReturnType != typeof(void)
                let asked = rule.GetParameters()
                where asked.Length > 0 && asked.All(static part => Values(part.ParameterType) != null)
@@ -56,7 +59,7 @@ static class Rules
     }
 
     static object[] Values(Type type) => type == typeof(int) ? numbers : type == typeof(float) ? parts : type == typeof(bool) ? both
-        : type.IsEnum ? [.. Enum.GetValues(type).Cast<object>()] : null;
+        : type.IsEnum ? [.. Enum.GetValues(type).Cast<object>()] : type == typeof(GameManager) ? [GameManager.Instance] : null;
 
     static IEnumerable<object[]> Cases(ParameterInfo[] asked) => asked.Aggregate((IEnumerable<object[]>)[[]],
         static (cases, part) => cases.SelectMany(_ => Values(part.ParameterType), static (values, value) => (object[])[.. values, value]));
@@ -73,5 +76,10 @@ static class Rules
         }
     }
 
-    static string Write(object answer) => answer is float number ? number.ToString("0.###", CultureInfo.InvariantCulture) : $"{answer}";
+    static string Write(object answer) => answer switch
+    {
+        float number => number.ToString("0.###", CultureInfo.InvariantCulture),
+        GameManager => "now",
+        _ => $"{answer}",
+    };
 }

@@ -21,9 +21,11 @@ static class PageText
     public static string Of(Element part) => Write(part.Host.AllInChildren<Element>());
 
     /// <summary>What can be pressed and bears these words, and as little else as can be.</summary>
-    public static Button Find(string words) => Parts.OfType<Button>()
+    public static Button Find(string words) => FindAll(words).FirstOrDefault();
+
+    public static IEnumerable<Button> FindAll(string words) => Parts.OfType<Button>()
         .Where(button => button.Host.Active && button.InParents<Gallery>() == null && Of(button).Contains(words, StringComparison.Ordinal))
-        .MinBy(static button => Of(button).Length);
+        .OrderBy(static button => Of(button).Length);
 
     public static bool IsUnderToast(Label text)
     {
