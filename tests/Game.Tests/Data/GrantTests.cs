@@ -1,7 +1,8 @@
 namespace Torvane.Tests;
 
 /// <summary>
-/// What the player has of each kind of reward, the first time and when it comes again, and what it is called. What counts each time has its amount written there.
+/// What the player has of each kind of reward, the first time and when it comes again, what it is called, and where it is to be had. What counts each time has its
+/// amount written there.
 /// The file in Grants has a line for each. See <see cref="Kept"/>.
 /// </summary>
 public sealed class GrantTests
@@ -24,7 +25,8 @@ public sealed class GrantTests
                 Give(); // the first one opens its board
             var (name, first, again) = (RewardText.Of(kind)?.Name, Give(), Give());
             var isCounted = again == first;
-            found.Add($"{kind}, \"{(name == null ? "" : RewardText.Write(name))}\"{(isCounted ? $" {RewardLook.CountOf(kind, Some)}" : "")}: {first}{(isCounted || again == "" ? "" : $", then {again}")}");
+            found.Add($"{kind}, \"{(name == null ? "" : RewardText.Write(name))}\"{(isCounted ? $" {RewardLook.CountOf(kind, Some)}" : "")}: {first}{(isCounted || again == "" ? "" : $", then {again}")}"
+                + (Source.Tell(kind) is { Length: > 0 } places ? $" · {places.Replace("\n", " / ")}" : ""));
 
             string Give() => Ledger.Of(() => RewardAllManager.UpdateRewardData(kind, One, "1f", source, DetailSource.Event));
         }

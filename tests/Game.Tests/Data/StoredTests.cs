@@ -1,15 +1,17 @@
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Torvane.Tests;
 
 /// <summary>
-/// All that is kept by a pair of methods, as GetPiggyEXP and SetPiggyEXP: some set a value, others add to it, count one more or keep the best. The files in
-/// Stored have what each answers after the same few calls, also for the next one of its kind. See <see cref="Kept"/>.
+/// All that is kept by a pair of methods, as GetPiggyEXP and SetPiggyEXP, or by a property: some set a value, others add to it, count one more or keep the best.
+/// The files in Stored have what each answers after the same few calls, also for the next one of its kind. See <see cref="Kept"/>.
 /// </summary>
 public sealed class StoredTests
 {
     const string Folder = "Stored";
     const int One = 1, Next = 2;
+    const BindingFlags Statics = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.DeclaredOnly;
 
     static readonly object[] numbers = [3, 5, 1, 0, 4], switches = [true, false, true];
 
@@ -22,7 +24,8 @@ public sealed class StoredTests
         using var game = new TestGame();
         GalleryGuide.StandStill();
         var pairs = typeof(ItemManager).Assembly.GetTypes().Where(static type => !type.ContainsGenericParameters && !others.Contains(type.Name))
-            .SelectMany(static type => type.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly)).Select(Pair.Of).OfType<Pair>()
+            .SelectMany(static type => type.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly).Select(Pair.Of)
+                .Concat(type.GetProperties(Statics).Select(Pair.Of))).OfType<Pair>()
             .OrderBy(static pair => $"{pair.Set.DeclaringType.Name}.{pair.Set.Name}", StringComparer.Ordinal).ToArray();
         var found = pairs.Select(static pair => pair.Try()).ToList();
         var before = pairs.Select(static pair => pair.Read(One)).ToArray();
@@ -30,12 +33,14 @@ public sealed class StoredTests
         GalleryGuide.StandStill();
         for (var i = 0; i < pairs.Length; i++)
             if (pairs[i].Read(One) is var now && now != before[i])
-                found[i] += $", {now} after a restart";
-        Kept.Check(Folder, file, found);
+                found[i] = pairs[i].IsProperty ? null : $"{found[i]}, {now} after a restart"; // many of them are only of this run
+        Kept.Check(Folder, file, found.FindAll(static line => line != null));
     }
 
     sealed record Pair(MethodInfo Get, MethodInfo Set, int Value)
     {
+        public bool IsProperty => Set.IsSpecialName;
+
         public static Pair Of(MethodInfo set)
         {
             if (!set.Name.StartsWith("Set", StringComparison.Ordinal) || set.DeclaringType.GetMethod("G" + set.Name[1..], BindingFlags.Public | BindingFlags.Static) is not { } get)
@@ -48,6 +53,10 @@ public sealed class StoredTests
                 ? new(get, set, value) : null;
         }
 
+        /// <summary>What has code of its own: the others are kept nowhere.</summary>
+        public static Pair Of(PropertyInfo property) => property is { GetMethod: { } get, SetMethod: { } set } && !set.IsDefined(typeof(CompilerGeneratedAttribute))
+            && (property.PropertyType == typeof(int) || property.PropertyType == typeof(bool)) ? new(get, set, 0) : null;
+
         public string Try()
         {
             var answers = (Set.GetParameters()[Value].ParameterType == typeof(bool) ? switches : numbers).Select(value =>
@@ -56,7 +65,7 @@ public sealed class StoredTests
                 return Read(One);
             });
             var (before, next) = (Read(One), Get.GetParameters().Length == 0 ? "" : Read(Next));
-            return $"{Set.DeclaringType.Name}.{Set.Name[3..]}: {before}, {string.Join(' ', answers)}{(next == "" || next == Read(Next) ? "" : $", the next one {next} {Read(Next)}")}";
+            return $"{Set.DeclaringType.Name}.{Set.Name[3..].TrimStart('_')}: {before}, {string.Join(' ', answers)}{(next == "" || next == Read(Next) ? "" : $", the next one {next} {Read(Next)}")}";
         }
 
         public string Read(int which) => $"{Get.Invoke(null, [.. Get.GetParameters().Select(parameter => Default(parameter, which))])}";

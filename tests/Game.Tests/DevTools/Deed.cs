@@ -14,7 +14,8 @@ static partial class Deed
     ];
 
     /// <summary>What a deed changes in the save, without what is only noted, or chance.</summary>
-    public static string Change(Action deed) => OfChance().Replace(Ledger.Of(deed, unnoticed), "$1");
+    /// <param name="but">See <see cref="Ledger"/>.</param>
+    public static string Change(Action deed, params string[] but) => OfChance().Replace(Ledger.Of(deed, [.. unnoticed, .. but]), "$1");
 
     /// <param name="patience">Seconds until a question or another screen has come.</param>
     public static string Take(this TestGame game, Element button, double patience = 1) => Change(() => game.Do(button, patience));

@@ -20,6 +20,18 @@ static class PageText
 
     public static string Of(Element part) => Write(part.Host.AllInChildren<Element>());
 
+    /// <summary>Before that what is seen without words, and the notice over it: "red 5 · 40% · tab Items · page 2".</summary>
+    public static string Whole()
+    {
+        string[] said = [Marks, Notice, Now()];
+        return string.Join(" · ", said.Where(static text => text != ""));
+    }
+
+    public static string Marks => string.Join(" · ", Parts.Where(IsSeen).Select(Mark).Where(static mark => mark != null));
+
+    /// <summary>What is told in passing.</summary>
+    public static string Notice => ToastManager.Instance is { isShowing: true, textToast.Text: var told } ? $"({told})" : "";
+
     /// <summary>What can be pressed and bears these words, and as little else as can be.</summary>
     public static Button Find(string words) => FindAll(words).FirstOrDefault();
 
@@ -62,6 +74,18 @@ static class PageText
     };
 
     static string Dress(string kind, int number) => number > 0 ? $" {kind}{number}" : "";
+
+    static string Mark(Element part) => part switch
+    {
+        Label { Text.Length: > 0, Tint: var tint } text when tint.R > 0.6f && tint.R > 2 * tint.G && tint.R > 1.7f * tint.B => $"red {text.Text.Replace('\n', ' ')}",
+        ProgressBar bar => $"{bar.Value:0%}",
+        Image { Kind: ImageKind.Filled } wedge => $"{wedge.Amount:0%}",
+        ItemCell { Chosen: true } cell => $"marked {Of(cell)}",
+        TabBar { names.Count: > 0 } bar => $"tab {bar.names[bar.Selected].Text}",
+        Pages pages => $"page {pages.Page + 1}",
+        Badge { Count: < 0 } => "dot",
+        _ => null,
+    };
 
     static string Read(Element part) => part switch
     {

@@ -1,0 +1,143 @@
+using System.Globalization;
+using System.Reflection;
+
+namespace Torvane.Tests;
+
+/// <summary>
+/// All that the game reckons by itself, as prices, limits, pauses and what is open, is asked of players who are further and further. The files in Steps are named
+/// after what grows, and have where each answer changes: "LuckySpin.Price: 3000, from 5 2400". See <see cref="Kept"/>.
+/// </summary>
+public sealed class StepTests
+{
+    const string Folder = "Steps";
+    const int MostSteps = 30, Few = 4;
+    const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    static readonly string[] questions = ["Get", "Is", "Has", "Can", "Price", "Cost", "Level", "Count", "Need", "Left", "May", "Owns", "Max", "Most", "Time", "Total", "Remain", "Allow", "Power", "Star", "Reward", "Find"];
+
+    /// <summary>They begin a level.</summary>
+    static readonly string[] others = ["LoadWaveHellMode.Seconds", "MissionMode.Progress"];
+
+    static readonly Dictionary<string, (int First, int Last, Action<int> Reach)> ways = new()
+    {
+        ["VIP level"] = (0, 15, static level =>
+        {
+            DecodeData.Set(GAMESTATE.VIP_POINT, level == 0 ? 0 : InAppManager.pointVipMax[level - 1]);
+            ItemManager.SetVip(level, InAppManager.MostVip);
+        }
+        ),
+        ["campaign"] = (1, 200, static level => DecodeData.Set(GAMESTATE.LEVEL, level)),
+        ["day of play"] = (1, 40, static day => WKEncryptedData.SetInt("DayTotalPlay", day)),
+        ["ships"] = (1, 15, static ships =>
+        {
+            for (var ship = 1; ship <= ships; ship++)
+                DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+        }
+        ),
+        ["fifty crystals"] = (0, 12, static crystals => DecodeData.Set(GAMESTATE.CRYSTAl, crystals * 50)),
+        ["ten thousand power"] = (0, 40, static power => WKEncryptedData.SetInt("CombatPower", ItemManager.combatPower = power * 10_000)),
+        ["ten openings"] = (0, 320, static openings =>
+        {
+            foreach (var chest in Enum.GetValues<TypeChest>())
+                DecodeData.Set(GAMESTATE.EXP_CHEST + (int)chest, openings * 10);
+        }
+        ),
+        ["year"] = (1, 365, static day => (MachineClock.UtcNow, MachineClock.Elapsed) =
+            (() => new DateTime(2027, 1, 1, 10, 0, 0, DateTimeKind.Utc).AddDays(day - 1), () => day * 86_400)),
+    };
+
+    static List<(string Name, Func<object> Ask)> asked;
+
+    public static TheoryData<string> Ways => [.. ways.Keys];
+
+    [Theory, MemberData(nameof(Ways))]
+    public void What_the_game_reckons_changes_where_it_did(string way)
+    {
+        var (first, last, reach) = ways[way];
+        asked ??= Questions();
+        using var game = new TestGame();
+        GalleryGuide.StandStill();
+        game.Step();
+        var save = WKEncryptedData.GetDataString();
+        var answers = asked.ToDictionary(static one => one.Name, static _ => new List<string>());
+        for (var step = first - 1; step <= last; step++)
+        {
+            WKEncryptedData.SetDataString(save);
+            reach(Math.Max(first, step));
+            foreach (var (name, ask) in asked)
+                if (Tell(ask) is var answer && step >= first) // the first time some only look round
+                    answers[name].Add(answer);
+        }
+        Kept.Check(Folder, way, [.. answers.Where(static one => one.Value.Distinct().Skip(1).Any()).Select(one => $"{one.Key}: {Write(one.Value, first)}").Order(StringComparer.Ordinal)]);
+    }
+
+    static string Write(List<string> answers, int first)
+    {
+        var steps = answers.Index().Where(step => step.Index == 0 || answers[step.Index - 1] != step.Item).ToArray();
+        var told = string.Join(", ", steps.Take(steps.Length > MostSteps ? Few : MostSteps)
+            .Select(step => step.Index == 0 ? step.Item : $"from {step.Index + first} {step.Item}"));
+        return steps.Length <= MostSteps ? told : $"{told}, … {answers[^1]} after {steps.Length} steps";
+    }
+
+    /// <summary>Those that only answer: they change nothing, and say the same again.</summary>
+    static List<(string Name, Func<object> Ask)> Questions()
+    {
+        using var game = new TestGame();
+        GalleryGuide.StandStill();
+        game.Step();
+        var isClean = true;
+        Log.Written += Hear;
+        var outer = WKEncryptedData.changing;
+        List<(string, Func<object>)> all = [];
+        foreach (var type in typeof(ItemManager).Assembly.GetTypes().Where(static type => !type.ContainsGenericParameters && !type.IsEnum && !type.Name.Contains('<')))
+            foreach (var (name, ask) in Of(type))
+            {
+                isClean = true;
+                WKEncryptedData.changing = _ => isClean = false;
+                if (!others.Contains(name) && Tell(ask) is var answer && isClean && answer != "none" && Tell(ask) == answer && isClean)
+                    all.Add((name, ask));
+            }
+        WKEncryptedData.changing = outer;
+        Log.Written -= Hear;
+        return all;
+
+        void Hear(LogLine line) => isClean &= line.Level != LogLevel.Error;
+    }
+
+    static IEnumerable<(string Name, Func<object> Ask)> Of(Type type)
+    {
+        foreach (var property in type.GetProperties(Statics))
+            if (IsPlain(property.PropertyType) && property.GetMethod is { } get && get.GetParameters().Length == 0)
+                yield return ($"{type.Name}.{property.Name}", () => get.Invoke(null, null));
+        foreach (var method in type.GetMethods(Statics))
+            if (IsPlain(method.ReturnType) && !method.IsSpecialName && !method.ContainsGenericParameters && !method.Name.Contains('<')
+                && questions.Any(word => method.Name.StartsWith(word, StringComparison.Ordinal)))
+                if (method.GetParameters() is [])
+                    yield return ($"{type.Name}.{method.Name}", () => method.Invoke(null, null));
+                else if (method.GetParameters() is [{ ParameterType: var kind }] && (kind == typeof(int) || kind.IsEnum))
+                    foreach (var number in new[] { 1, 2 })
+                        yield return ($"{type.Name}.{method.Name}({(kind.IsEnum ? Enum.ToObject(kind, number) : number)})",
+                            () => method.Invoke(null, [kind.IsEnum ? Enum.ToObject(kind, number) : number]));
+    }
+
+    static bool IsPlain(Type type) => type.IsEnum || type == typeof(int) || type == typeof(bool) || type == typeof(float) || type == typeof(TimeSpan);
+
+    static string Tell(Func<object> ask)
+    {
+        Rand.Seed(1);
+        try
+        {
+            return ask() switch
+            {
+                bool yes => yes ? "yes" : "no",
+                float number => number.ToString("0.###", CultureInfo.InvariantCulture),
+                TimeSpan time => $"{(int)time.TotalSeconds} s",
+                var other => $"{other}",
+            };
+        }
+        catch (TargetInvocationException)
+        {
+            return "none";
+        }
+    }
+}
