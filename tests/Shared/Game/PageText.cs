@@ -68,7 +68,7 @@ static class PageText
             $"(ship {drawn.Path.Split('/')[1]} {drawn.Palette}) ",
         DronePicture drone => $"({drone.body.Picture}) ",
         StarCrown crown => $"({crown.stars.Count(static star => star.Host.ActiveSelf)} stars) ",
-        Image { Picture.Path: { } path } and not Icon when path.StartsWith("pilots/", StringComparison.Ordinal) || !path.Contains('/') => $"({path.Trim()}) ",
+        Image { Picture.Path: { } path } and not Icon when path.StartsWith("pilots/", StringComparison.Ordinal) || !path.Contains('/') && !path.StartsWith("globe", StringComparison.Ordinal) => $"({path.Trim()}) ",
         Tile => "· ", // each begins anew
         _ => null,
     };
