@@ -203,6 +203,7 @@ public partial class Enemy
     /// <summary>Most bullets end in their target. Some fly on through all but bosses, and some leave no status behind.</summary>
     void EndBullet(BulletController bc)
     {
+        var (stun, temperature) = (bc.stunDuration, bc.tempState); // it loses its heat or cold as it ends
         switch (bc.typeBull)
         {
             case BulletController.BULLET_MAIN_13_LEFT or BulletController.BULLET_MAIN_13_RIGHT:
@@ -222,6 +223,6 @@ public partial class Enemy
             !boss && (bc.InvisibleBullet || bc.typeBull == BulletController.BULLET_BLADE_13);
         if (!fliesOn)
             bc.Destroy();
-        ApplyDebuffs(bc.stunDuration, bc.tempState);
+        ApplyDebuffs(stun, temperature);
     }
 }

@@ -89,6 +89,7 @@ sealed class FieldWatch
     {
         battle.Game.RunUntil(static () => Time.Frame % 60 == 0, 2); // a step of physics has another length
         Rand.Seed(3);
+        Feel(battle.Ship.Transform.Position); // what is still on the ship
         Begin();
     }
 

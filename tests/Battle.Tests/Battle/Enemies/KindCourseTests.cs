@@ -30,6 +30,19 @@ public sealed class KindCourseTests : IDisposable
             Begin(kind);
             watch.Run(Alone);
             found.Add($"{kind}: {watch.Tell()}");
+            var first = watch.Sum();
+            foreach (var enemy in GameManager.aliveEnemies.ToArray())
+            {
+                enemy.GotHitByEMP(Held);
+                enemy.ApplySlowed(Held, 0.3f);
+                enemy.ApplyStun(Held);
+                enemy.eFly?.BeFrozen(Held);
+            }
+            End();
+            Begin(kind);
+            watch.Run(Alone);
+            if (watch.Sum() is var second && second != first)
+                found[^1] += $" · in its second life: {second}";
             End();
         }
         Kept.Check(Folder, "alone", found);

@@ -20,7 +20,7 @@ static class NetTemplates
         for (var i = 0; i < layouts.Length; i++)
             matrix.waypointLists[i] = new() { waypoints = [.. layouts[i].Select(Place)] };
         matrix.nodeContainer = nodes.Transform;
-        _ = new SceneObject("Net", active: false) { matrix, places, nodes };
+        _ = new SceneObject("Net", active: false) { matrix, places, nodes, new Furled() };
         return matrix;
 
         Transform Place(Vector2 at)
@@ -77,6 +77,12 @@ static class NetTemplates
         (node.container, node.floatContainer) = (picture.Transform, afloat.Transform);
         var mark = Warnings.Line(1, hot);
         return new("NetNode") { node, afloat, mark, new Sign { node = node, mark = mark } };
+    }
+
+    /// <summary>Who falls with his net out does not bring it along into his next life.</summary>
+    sealed class Furled : Component
+    {
+        protected override void OnDisabled() => Host.SetActive(false);
     }
 
     /// <summary>Shows where a wire will be, and is.</summary>
