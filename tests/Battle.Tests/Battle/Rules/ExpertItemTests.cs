@@ -1,3 +1,4 @@
+using Torvane.Tests;
 using static Torvane.ExpertItem_ConditionId;
 
 namespace Torvane;
@@ -178,19 +179,105 @@ public class ExpertItemTests
         Assert.Equal(0, game.Battle.mod_Evasion.total);
     }
 
-    /// <summary>Whatever happens in a battle, with every item that there is.</summary>
-    [Theory, MemberData(nameof(Kinds))]
-    public void Each_item_meets_every_event(ExpertItemId kind)
+    static readonly ExpertItem_ConditionId[] events =
+    [
+        OnWaveStartInstant, OnWaveStart, OnHitEnemy, OnCrit, OnPowerTake, OnDroneTake, OnSuper, OnBossMeet, OnMiniBossKill, OnBossKill, OnShipDropSkipped, OnEvolve,
+        OnEvolveEnd, OnTrapped, OnDie, OnRevived,
+    ];
+
+    /// <summary>
+    /// Of every item, the best and the plainest one: what it does when it is put on, at each event, and until when; early in a battle, and late in one that has
+    /// cost a ship. An event at which nothing happens is left out.
+    /// </summary>
+    [Fact]
+    public void Each_item_does_at_each_event_what_it_did()
     {
-        using var game = Battle(kind, out var slot);
-        foreach (var trigger in (ExpertItem_ConditionId[])[OnWaveStartInstant, OnWaveStart, OnBossMeet, OnMiniBossKill, OnRevived, OnShipDropSkipped, OnSuper, OnEvolveEnd])
-            game.Battle.ExpertItem_OnConditionTriggered(trigger);
-        game.Run(0.5);
-        slot.DeactivateSlot();
-        game.Run(0.2);
+        using var game = new ShipGame(before: static () =>
+        {
+            foreach (var drone in new[] { 2, 4, 6 })
+                ItemManager.SetMiniShip(drone);
+        });
+        new SceneObject("Waves") { new LevelManager() }.Place();
+        LevelManager.Instance.Host.SetActive(false); // it only tells which wave that is
+        (game.Ship.canDie, game.Gun.shootBanned) = (false, true);
+        List<string> lines = [];
+        foreach (var kind in Enum.GetValues<ExpertItemId>()[1..])
+            foreach (var rarity in new[] { ExpertItemRarity.Common, ExpertItemRarity.Mythical })
+                foreach (var isLate in new[] { false, true })
+                {
+                    Begin(game, isLate);
+                    WKExpertItemManager.equippedExpertItems[0] = new(kind, rarity);
+                    WKExpertItemManager.chanceMult = 1000; // it holds
+                    string[] before = [];
+                    List<string> done = [];
+                    game.Battle.ActualApplyExpertItems([]);
+                    Tell("put on");
+                    foreach (var trigger in events)
+                    {
+                        game.Battle.ExpertItem_OnConditionTriggered(trigger, enemy: game.Ship.IsDeath ? null : GameManager.aliveEnemies.Find(static enemy => enemy.hp > 0));
+                        game.Run(0.1);
+                        Tell($"{trigger}"[2..]);
+                    }
+                    game.Battle.hud.expertItems[0].DeactivateSlot();
+                    game.Run(0.1);
+                    Tell("taken off");
+                    lines.Add($"{kind}, {rarity}{(isLate ? ", late" : "")}: {string.Join(" · ", done)}");
+
+                    void Tell(string when)
+                    {
+                        var now = State(game);
+                        if (now.Except(before).Concat(before.Except(now).Select(static state => $"not {state}")).ToArray() is { Length: > 0 } changes)
+                            done.Add($"{when}: {string.Join(", ", changes)}");
+                        before = now;
+                    }
+                }
+        Kept.Check("Items", "in battle", lines);
     }
 
-    public static TheoryData<ExpertItemId> Kinds => [.. Enum.GetValues<ExpertItemId>()[1..]];
+    static void Begin(ShipGame game, bool isLate)
+    {
+        Rand.Seed(1);
+        game.Battle.hud.expertItems[0].DeactivateSlot();
+        game.Battle.ei_onceTriggeredItems.Clear();
+        game.Ship.ForceDeactivateShield();
+        game.Ship.isShield = false;
+        game.Ship.SetShip(isLate ? 8 : 0, isLate ? 7 : 2);
+        game.Gun.RemoveSuper();
+        (game.Ship.timesDied, LevelManager.Instance.waveIndex, game.Battle.numWavesNoShip) = (isLate ? 1 : 0, isLate ? 11 : 1, isLate ? 9 : 0);
+        foreach (var drone in MiniShipManager.instance.miniships)
+            drone.Host.SetActive(false);
+        (game.Battle.miniLeft, game.Battle.miniRight) = (0, 0);
+        foreach (var left in GameManager.aliveEnemies.Select(static enemy => enemy.Host).Concat(game.Battle.droppingBonuses).ToArray())
+            left.SetActive(false);
+        game.Run(0.3);
+        StandingEnemy.Stand(0, 3);
+    }
+
+    static string[] State(ShipGame game)
+    {
+        var (battle, ship, gun, slot) = (game.Battle, game.Ship, game.Gun, game.Battle.hud.expertItems[0]);
+        var enemy = GameManager.aliveEnemies.FirstOrDefault();
+        return
+        [
+            .. from field in typeof(GameManager).GetFields()
+               where field.FieldType == typeof(PlayerStatModifier)
+               let share = (PlayerStatModifier)field.GetValue(battle)
+               where share.total != 0
+               select FormattableString.Invariant($"{field.Name[4..]} {share.total:0.###}{(share.cooldown > 0 ? $" each {share.cooldown:0.#} s" : "")}"),
+            $"weapon {gun.levelBull + 1}",
+            .. MiniShipManager.instance.miniships.Where(static drone => drone.Host.Active).Select(static drone => $"drone {drone.typeMiniShip}"),
+            .. battle.droppingBonuses.Where(static thing => thing.Active).Select(static thing => $"{thing.Name} falls"),
+            .. Yes(gun.super, "super"), .. Yes(ship.isShield, "a shield"), .. Yes(ship.isChronoProtected, "a second chance"),
+            .. Yes(ship.pvpMinDownBull > 0, $"keeps weapon {ship.pvpMinDownBull}"), .. Yes(battle.expertItemGoldBonus > 0, $"gold {battle.expertItemGoldBonus:0.##}"),
+            .. slot.prog.progress > 0 ? [slot.eItem.duration > 0 ? $"works {slot.eItem.duration:0.#} s" : "works"] : Array.Empty<string>(),
+            .. slot.progCooldown.progress > 0 ? [$"rests {slot.eItem.cooldown:0.#} s"] : Array.Empty<string>(),
+            .. Yes(enemy == null || enemy.hp <= 0, "the enemy is felled"), .. Yes(enemy is { hp: > 0 } && enemy.hp < enemy.maxHp, "the enemy is hurt"),
+            .. Yes(enemy is { checkFrozen: true }, "the enemy is frozen"), .. Yes(enemy is { curEmpDur: > 0 }, "the enemy is jammed"),
+            .. Yes(enemy is { burnedDuration: > 0 }, "the enemy burns"),
+        ];
+
+        static string[] Yes(bool isSo, string text) => isSo ? [text] : [];
+    }
 
     [Fact]
     public void The_giant_slayer_fells_any_plain_enemy_and_no_part_of_a_boss()
