@@ -26,6 +26,10 @@ public sealed class ModeDayTests : IDisposable
     {
         ["level"] = static level => DecodeData.Set(GAMESTATE.LEVEL, level), ["VIP"] = static vip => DecodeData.Set(GAMESTATE.VIP, ItemManager.vip = vip),
         ["energy"] = static energy => ItemManager.SetPVPEnergy(energy - ItemManager.GetPVPEnergy()),
+        ["golden subscription"] = static isOn => WKEncryptedData.SetInt("Golden_Subscription", isOn),
+        ["battle subscription"] = static isOn => WKEncryptedData.SetInt(GAMESTATE.SUB_BATTLE, isOn), ["double gold"] = static isOn => WKEncryptedData.SetInt("x2Gold", isOn),
+        ["waves behind him"] = static waves => (LevelManager.Instance.coutWave, LevelManager.Instance.waveIndex) = (waves + 1, waves),
+        ["levels of the tide"] = static won => DecodeData.Set("Level" + GAMESTATE.version, won + 1),
         ["levels of heroes"] = static won => DecodeData.Set(GAMESTATE.LEVEL_HERO, won + 1), ["damage"] = static damage => ItemManager.totalDameInTurn += damage,
     };
 
@@ -123,6 +127,8 @@ public sealed class ModeDayTests : IDisposable
         }
         if (step.StartsWith("has ", StringComparison.Ordinal))
         {
+            if (step.EndsWith("behind him", StringComparison.Ordinal) && !LevelManager.instanceExists)
+                return false;
             states[step.Split(' ', 3)[2]](int.Parse(step.Split(' ')[1], CultureInfo.InvariantCulture));
             game.Run(1.5);
             return true;
@@ -137,6 +143,11 @@ public sealed class ModeDayTests : IDisposable
                 break;
             case "half an hour":
                 Wait(TimeSpan.FromMinutes(30));
+                break;
+            case "a moment":
+                game.Run(8);
+                TakeAll();
+                Arrive();
                 break;
             case "goes back":
                 game.PressBack();
@@ -211,12 +222,17 @@ public sealed class ModeDayTests : IDisposable
         game.Run(0.3);
         if (UIVideoCard.hasInstance)
             game.Watch();
+        TakeAll();
+        return true;
+    }
+
+    void TakeAll()
+    {
         for (var tries = 0; tries < 6 && UIRewardAll.IsShowing(); tries++)
         {
             UIRewardAll.GoOn();
             game.Run(1.2);
         }
-        return true;
     }
 
     void End()
@@ -227,7 +243,7 @@ public sealed class ModeDayTests : IDisposable
                 Player.Instance.Die(true, "a test");
             return EndTests.Result != null || Scenes.Find<EndSharedBoss>() != null;
         }, 20));
-        game.Run(2);
+        game.Run(4); // until all has been counted up
     }
 
     /// <summary>On the next screen, or in a battle that has begun, where nobody is.</summary>

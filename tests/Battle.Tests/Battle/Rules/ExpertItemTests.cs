@@ -240,7 +240,7 @@ public class ExpertItemTests
         game.Battle.hud.expertItems[0].DeactivateSlot();
         game.Battle.ei_onceTriggeredItems.Clear();
         game.Ship.ForceDeactivateShield();
-        game.Ship.isShield = false;
+        game.Ship.shieldUntil = 0;
         game.Ship.SetShip(isLate ? 8 : 0, isLate ? 7 : 2);
         game.Gun.RemoveSuper();
         (game.Ship.timesDied, LevelManager.Instance.waveIndex, game.Battle.numWavesNoShip) = (isLate ? 1 : 0, isLate ? 11 : 1, isLate ? 9 : 0);
