@@ -16,9 +16,12 @@ public sealed partial class CustomerTests
 
     /// <summary>With any purchase, and on any question.</summary>
     static readonly string[] counted = ["AniversaryPurchase", "DAILY_QUEST_PROGRESS8", "FIRST_BUY_INAPP", "TimesPurchase", "USER_VALUE_IAP", "DontWatchFree", "PastWorldBosses", "typeBossWorld", "PassSettled", "CountShowSub"],
-        asked = ["NO", "YES", "Buy this? You will have … credit left.", "Do you want to buy this?"];
+        asked = ["NO", "YES", "Buy this? You will have  credit left.", "Do you want to buy this?"];
 
     static readonly Dictionary<string, string> purses = new() { ["gold"] = GAMESTATE.GOLD, ["crystal"] = GAMESTATE.CRYSTAl, ["shard"] = GAMESTATE.CHRONO_SHARD };
+
+    static int passed; // seconds since he has come
+    static bool onlyCredit; // he tries nothing else
 
     static TypeChest[] Chests => [TypeChest.NormalChest, TypeChest.EpicChest, TypeChest.MythicalChest, TypeChest.MilitaryChest];
 
@@ -52,13 +55,13 @@ public sealed partial class CustomerTests
         ["Boss packs"] = Each(1, 10, "Pack", static pack => DialogBossPack.Show(pack, null, null)),
         ["Days and months"] =
         [
-            .. Each(1, 4, "Subscription", static kind => UiSubscription.Show((SubscriptionState)kind, null)),
-            ("Monthly packs", static () => UIMonthlySubscription.Show(null)), ("Sale of the month", UIMonthlySale.Show), ("Duels", UIBuyPVPSale.Show),
             ("Ship for rent", static () =>
             {
                 Rentmanager.offer = new() { index = 9, _price1 = 5, _price2 = 25 };
                 UIRentGun.Show();
             }),
+            .. Each(1, 4, "Subscription", static kind => UiSubscription.Show((SubscriptionState)kind, null)),
+            ("Monthly packs", static () => UIMonthlySubscription.Show(null)), ("Sale of the month", UIMonthlySale.Show), ("Duels", UIBuyPVPSale.Show),
             ("Piggy bank", static () =>
             {
                 ItemManager.SetPiggyEXPEarned(3000);
@@ -72,7 +75,11 @@ public sealed partial class CustomerTests
                 WKEncryptedData.SetInt("SaveVipPoint", 0);
             }),
             ("Energy", static () => PopupBonusEnergy.Show()), ("Videos", UIVideoRecord.Show),
+            ("", static () => passed += 31 * Day),
+            ("Subscriptions, a month later", static () => UiSubscription.Show(SubscriptionState.GoldenSubscription, null)),
+            ("Monthly packs, a month later", static () => UIMonthlySubscription.Show(null)),
         ],
+        ["Purses"] = [.. Each(1, 3, "Purse", static place => Scenes.FindAll<CurrencyPill>()[place - 1].Host.InChildren<Button>().Click())],
         ["Chests"] = [.. Chests.Select(static chest => (ChestPicture.NameOf(chest), (Action)(() => UIChestController.Show(chest))))],
         ["Chrono"] =
         [
@@ -91,6 +98,23 @@ public sealed partial class CustomerTests
         ],
         ["Pieces"] = [("My pieces", UIStackMatrix.Show), ("Rewards", UIListMatrixEvent.Show)],
         ["Wheels"] = [("Wheels", SpinController.Show), ("Matrix", MatrixController.Show)],
+        ["Luck"] =
+        [
+            ("The event's wheel", static () =>
+            {
+                (ItemManager.isSpinEvent, ItemManager.timeSpinEvent, ItemManager.spinEventSeason) = (true, 5 * Day, 3);
+                ItemManager.SetFirstSpinDetail(1);
+                ItemManager.SetNumSpinEvent(2);
+                SpinController.Show();
+                SpinController.OpenEvent();
+            }),
+            ("Its quests", UISpinEventDetail.Show), ("A piece after a battle", static () => UIBuyMatrix.Show(null)),
+            ("Summoned", static () =>
+            {
+                var present = new Present(TransactionSource.Event, DetailSource.Gacha);
+                Gacha.UI.UIGachaResult.Show([.. new[] { 1, 12, 16, 20 }.Select(id => Gacha.GachaManager.Give(present, id))]);
+            }),
+        ],
     };
 
     static readonly Dictionary<string, Action> players = new()
@@ -110,6 +134,8 @@ public sealed partial class CustomerTests
             for (var ship = 1; ship <= 5; ship++)
                 DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
         },
+        ["pauper"] = static () => players["newcomer"](),
+        ["hermit"] = static () => players["newcomer"](),
         ["collector"] = static () => // he lacks one piece of everything
         {
             players["veteran"]();
@@ -137,18 +163,20 @@ public sealed partial class CustomerTests
     public void All_that_is_for_sale_costs_brings_and_shows_what_it_did(string visit)
     {
         using var game = new TestGame();
-        var passed = 0;
+        passed = 0;
         GalleryGuide.StandStill();
         var start = new DateTime(2027, 1, 9, 12, 0, 0, DateTimeKind.Utc); // in the week of the month's sale
-        (MachineClock.UtcNow, MachineClock.Elapsed) = (() => start.AddSeconds(passed), () => passed);
-        Credit.Have(Credits);
+        (MachineClock.UtcNow, MachineClock.Elapsed) = (() => start.AddSeconds(passed), static () => passed);
         var (place, player) = visit.Split(", ") is [var at, var who] ? (at, who) : default;
+        onlyCredit = player is "pauper" or "hermit";
+        Credit.Have(player == "pauper" ? 100 : Credits);
         players[player]();
         Fill();
         ItemManager.CountOffer(); // none comes up by itself
         _ = Calendar.Instance;
         game.Run(12); // it waits so long for a server's time
         GoHome(game);
+        Web.Cut = player == "hermit"; // he has lost the network
         List<string> found = [];
         foreach (var (name, open) in visits[place])
         {
@@ -156,13 +184,18 @@ public sealed partial class CustomerTests
             if (!HomeController.instanceExists || WaitScene.IsLeaving)
                 GoHome(game);
             open();
+            if (name == "")
+            {
+                game.Run(2);
+                continue;
+            }
             game.Run(1.1);
             if (PopupManager.Instance.Top == null) // nothing is offered to him
                 continue;
             var fresh = Read();
             found.Add($"{name}: {fresh}");
             var page = PopupManager.Instance.Top.GetType();
-            if (Press(game, found) < 2)
+            if (place == "Purses" || Press(game, found) < 2)
                 continue;
             passed += Day;
             game.Run(2.2);
@@ -188,7 +221,7 @@ public sealed partial class CustomerTests
         for (var times = 0; times < Most && PopupManager.Instance.Top == page && page != null; times++)
         {
             // First what is new, last what leads to another leaf of the page.
-            if (Buttons.Where(button => !pressed.Contains(NameOf(button)) && (button is not ItemCell || cells < Cells))
+            if (Buttons.Where(button => !pressed.Contains(NameOf(button)) && (button is not ItemCell || cells < Cells) && !(onlyCredit && Price().IsMatch(TextOf(button))))
                 .MinBy(button => button.InParents<TabBar>() != null ? 2 : first.Contains(NameOf(button)) ? 1 : 0) is not { } button)
                 break;
             var (name, words) = (NameOf(button), TextOf(button));
@@ -235,6 +268,8 @@ public sealed partial class CustomerTests
         {
             game.Press(button);
             said = page.Alive() ? Wallet().Replace(Difference(before), "") : "";
+            if (PopupManager.Instance.Top == page)
+                said = Owned().Replace(said, "");
             if (DialogConfirm.hasInstance && DialogConfirm.Instance.YesButton.Host.Active)
                 game.Press(DialogConfirm.Instance.YesButton);
             else if (DialogConfirmAds.hasInstance && page is not DialogConfirmAds)
@@ -302,11 +337,14 @@ public sealed partial class CustomerTests
     static (string, Action)[] Each(int first, int last, string name, Action<int> open) =>
         [.. Enumerable.Range(first, last - first + 1).Select(number => ($"{name} {number}", (Action)(() => open(number))))];
 
-    [GeneratedRegex(@"\[(\w+)\] ([\d,]+)(?: · \S+)?$")]
+    [GeneratedRegex(@"\[(gold|crystal|shard)\] ([\d,]+)(?: · \S+)?$")]
     private static partial Regex Price();
 
     [GeneratedRegex(@"\d{5}\.\d\d|<[^>]+>")]
     private static partial Regex Hidden();
+
+    [GeneratedRegex(@"( · )?\[credit\] \d+\.\d\d$")]
+    private static partial Regex Owned();
 
     /// <summary>It counts for a while.</summary>
     [GeneratedRegex(@"( · )?(\[\w+\] )+(?<=\[(plus|clock|lock|calendar|info)\] )\[(gold|crystal|shard)\] [\d,]+")]
