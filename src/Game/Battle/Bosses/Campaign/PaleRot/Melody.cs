@@ -28,9 +28,9 @@ sealed class Melody : Component
         new Tone(Timbre.Saw, 220, 220) { Level = 0.3f, Attack = 0.02f, Decay = 0.5f, LowPass = 1500 },
     };
 
-    public void Play() => Run(Perform(isNew: true));
+    public void Play() => Begin(isNew: true);
 
-    public void Repeat() => Run(Perform(isNew: tune.Count == 0));
+    public void Repeat() => Begin(isNew: tune.Count == 0);
 
     protected override void OnWake()
     {
@@ -73,6 +73,13 @@ sealed class Melody : Component
         CancelAll();
         foreach (var thing in sounding.Concat(marks).Concat(fires))
             thing?.SetActive(false);
+    }
+
+    /// <summary>A tune that still sounds ends: nobody could follow two.</summary>
+    void Begin(bool isNew)
+    {
+        Stop();
+        Run(Perform(isNew));
     }
 
     IEnumerator<Wait> Perform(bool isNew)
