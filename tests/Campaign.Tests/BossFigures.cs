@@ -1,13 +1,15 @@
 namespace Torvane;
 
 /// <summary>
-/// What a boss does with each of its attacks, alone and on a quiet field, to a ship that stands still: how long each danger and each sign is there, what hits,
-/// heats, cools, pulls or binds the ship, and what the boss does for itself.
+/// What a boss does with each of its attacks, alone and on a quiet field, to a ship that stands still: what comes when, from where, how fast and whither; what
+/// hits, heats, cools, pulls or binds the ship; what the boss does for itself; and what happens when its parts fall one after the other, the greatest first.
+/// In the middle of each attack the battle is paused, which must change nothing.
 /// </summary>
 sealed class BossFigures
 {
-    const int FramesPerLook = 3;
-    const double Longest = 14, Aftermath = 4;
+    const int FramesPerLook = 3, PausedAt = 100, Paused = 40;
+    const float Seconds = FramesPerLook / 60f;
+    const double Aftermath = 4, Longest = 14;
 
     static readonly Vector2 place = new(0.7f, -4);
     static readonly PlayerDebuff[] debuffs = [.. Enum.GetValues<PlayerDebuff>().Where(static one => one != PlayerDebuff.NONE)];
@@ -15,17 +17,30 @@ sealed class BossFigures
     readonly TestGame game;
     readonly int seed;
     readonly List<Collider> colliders = [];
+    readonly List<Hit> hits = [];
     readonly Dictionary<Enemy, float> health = [];
-    readonly Dictionary<EBull, Vector2> fresh = [];
-    HashSet<EBull> shots = [], before = [];
-    readonly SortedDictionary<string, float> figures = new(StringComparer.Ordinal);
+    readonly Dictionary<Collider, Vector2> fresh = [];
+    Dictionary<Collider, (Vector2 At, Vector2 Way)> seen = [], before = [];
+    readonly Dictionary<string, Brought> things = [];
+    readonly Dictionary<string, int> early = [];
 
-    /// <summary>By attack and by what was seen.</summary>
+    /// <summary>By attack, part or thing, and by what was seen of it.</summary>
     readonly SortedDictionary<string, SortedDictionary<string, float>> all = new(StringComparer.Ordinal);
 
+    SortedDictionary<string, float> figures;
     WKBossController boss; // nothing for one without phases
+    string clip;
+    double begun;
+    int looks;
+    float open;
+    Vector2? flown; // where it was at the last look
 
     BossFigures(TestGame game, int seed) => (this.game, this.seed) = (game, seed);
+
+    Vector2 Middle => boss != null ? boss.Transform.Position : Bosses.FirstOrDefault()?.VisualTransform.Position ?? default;
+
+    /// <summary>Those without phases.</summary>
+    static IEnumerable<Enemy> Bosses => GameManager.aliveEnemies.Where(static enemy => !enemy.isNotInWave);
 
     public static SortedDictionary<string, SortedDictionary<string, float>> Of(int level, int difficulty, int seed)
     {
@@ -40,6 +55,50 @@ sealed class BossFigures
         return figures.all;
     }
 
+    /// <summary>One of those whose health all players share: with its first guns, and with those that come later.</summary>
+    public static SortedDictionary<string, SortedDictionary<string, float>> OfWorld(int number, int seed)
+    {
+        using var game = new TestGame(seed);
+        var figures = new BossFigures(game, seed);
+        GAMESTATE.bossWorld.bossType = number - 1;
+        game.Load("BossWorldPlay");
+        game.Step(2);
+        figures.Prepare();
+        figures.boss = WKBossController.instances[0];
+        figures.Watch("P0_In", () => figures.boss.currentClipName == "P0_In", 0);
+        figures.boss.actionsEnabled = false;
+        foreach (var part in figures.boss.phaseObjects[0])
+            figures.Measure(part, figures.LineOf($"P0 {part.Host.Name}"));
+        figures.Attack(0);
+        figures.boss.actionsEnabled = true;
+        foreach (var second in new[] { 61, 151 })
+        {
+            TimeController.Instance.timebonus = second;
+            figures.Let($"After {second} s", 30);
+        }
+        return figures.all;
+    }
+
+    /// <summary>The two who share a crown: together, as one of them is gone, and who rises in their place.</summary>
+    public static SortedDictionary<string, SortedDictionary<string, float>> OfPair(int level, int difficulty, int seed)
+    {
+        using var game = new TestGame(seed);
+        var figures = new BossFigures(game, seed);
+        BossFight.Begin(game, level, difficulty);
+        figures.Prepare();
+        figures.Let("At first", 15);
+        var (one, last) = (WKBossController.instances[0], WKBossController.instances[0].grief_clone);
+        one.hp = 0.7f * one.maxHp; // the crown goes over
+        figures.Let("Later", 25);
+        one.PlayDieAnim();
+        figures.Watch("One mourns", () => !last.Active, after: 0);
+        figures.boss = last.InChildren<WKBossController>();
+        figures.Let("The last one", 40);
+        figures.boss.PlayDieAnim();
+        figures.End();
+        return figures.all;
+    }
+
     /// <summary>One of the twenty mini-bosses. Its tricks come by lot.</summary>
     public static SortedDictionary<string, SortedDictionary<string, float>> OfSmall(int number, int seed)
     {
@@ -49,7 +108,14 @@ sealed class BossFigures
         game.Load("BossCampaign");
         game.Step(2);
         figures.Prepare();
-        figures.Watch("all", static () => false, after: 30);
+        figures.Let("At first", 40);
+        figures.Let("Later", 40);
+        if (Scenes.Find<WKBossVariant>() is { } wave) // the target does not stay
+        {
+            MiniBossForm.Raise(wave.Host, MiniBossForm.Hardest);
+            figures.Let("In its last form", 30);
+            figures.End();
+        }
         return figures.all;
     }
 
@@ -65,9 +131,23 @@ sealed class BossFigures
 
     void Meet(BossMagePunk magician)
     {
-        Watch("first shape", static () => false, after: 40);
+        Let("First shape", 40);
         magician.enemy.hp = magician.changePhaseRatio * magician.enemy.maxHp;
-        Watch("second shape", static () => false, after: 40);
+        Let("Second shape", 40);
+        End();
+    }
+
+    /// <summary>Whoever has no parts falls now.</summary>
+    void End()
+    {
+        LineOf("The end")["health"] = boss?.maxHp ?? Bosses.Sum(static one => one.maxHp);
+        Watch("The end", () =>
+        {
+            if (boss == null)
+                foreach (var one in Bosses.ToArray())
+                    one.Kill();
+            return GameManager.state != GameManager.State.WaitWin;
+        }, after: 2);
     }
 
     void Meet(WKBossController met)
@@ -75,39 +155,111 @@ sealed class BossFigures
         boss = met;
         for (var phase = 0; phase < boss.phaseShots.Length && !boss.isDead; phase++)
         {
-            Watch($"P{phase}_In", () => boss.currentClipName.EndsWith("_In", StringComparison.Ordinal), 0);
+            var isOpening = false; // what was broken off ends first
+            Watch($"P{phase}_In", () => !(isOpening |= IsEntry()) || IsEntry(), 0);
             // It goes on only for this test.
             boss.actionsEnabled = false;
             if (boss.curPhaseDur > 0)
-                all[$"P{phase}_In"].Add("clock", boss.curPhaseDur);
+                figures.Add("clock", boss.curPhaseDur);
             boss.curPhaseDur = -1;
-            for (var shot = 0; shot < boss.phaseShots[phase]; shot++)
-            {
-                var name = WKBossController.ShotName(phase, shot);
-                var begun = Time.Now;
-                boss.anim.Play(name, 0);
-                Watch(name, () => shot == 0 ? Time.Now - begun < boss.anim.LengthOf(name) : boss.currentClipName != $"P{phase}_S0", Aftermath);
-            }
+            foreach (var part in boss.phaseObjects[phase])
+                Measure(part, LineOf($"P{phase} {part.Host.Name}"));
+            Draw(phase);
+            Attack(phase);
             boss.actionsEnabled = true;
-            boss.KillCurrentPhase(false);
+            boss.anim.Play(WKBossController.ShotName(phase, 0), 0);
+            Let($"P{phase} as it likes", 15);
+            Fell(phase);
+        }
+        End();
+    }
+
+    bool IsEntry() => boss.currentClipName.EndsWith("_In", StringComparison.Ordinal);
+
+    /// <summary>How often each of its attacks comes, and how soon.</summary>
+    void Draw(int phase)
+    {
+        const int Draws = 12;
+        for (var draw = 1; draw <= Draws; draw++)
+        {
+            boss.mainShotCount = 0;
+            if (boss.GetNextShotIndex() is not (>= 0 and var shot))
+                continue;
+            var line = LineOf(WKBossController.ShotName(phase, shot));
+            line["drawn"] = line.GetValueOrDefault("drawn") + 1;
+            line.TryAdd("drawn first", draw);
         }
     }
 
+    /// <summary>All its attacks, one after the other, and then each of them once more.</summary>
+    void Attack(int phase)
+    {
+        for (var shot = 0; shot < boss.phaseShots[phase]; shot++)
+        {
+            game.Run(0.07 * seed); // how far its wheels have turned by then is chance
+            var name = WKBossController.ShotName(phase, shot);
+            boss.anim.Play(name, 0);
+            Watch(name, () => shot == 0 ? Time.Now - begun < boss.anim.LengthOf(name) : boss.currentClipName != $"P{phase}_S0", Aftermath);
+        }
+        for (var shot = 0; shot < boss.phaseShots[phase]; shot++)
+        {
+            foreach (var gun in boss.allShots)
+                if (gun._Shooting)
+                    gun.CancelShot();
+            WKPongGame.instance?.StopGame(); // nobody leaps with the ball in play
+            boss.anim.Play(WKBossController.ShotName(phase, shot), 0);
+            WatchAgain(WKBossController.ShotName(phase, shot));
+        }
+    }
+
+    void Measure(WKBaseModule part, SortedDictionary<string, float> line)
+    {
+        var (at, size) = (part.hitBox.Bounds.Center - Middle, part.hitBox.Bounds.Size);
+        line["life"] = 100 * part.maxHp / boss.maxHp;
+        line["size"] = Math.Max(size.X, size.Y);
+        (line["left"], line["low"]) = (at.X, at.Y);
+    }
+
+    /// <summary>One part after the other, in the middle of an attack.</summary>
+    void Fell(int phase)
+    {
+        foreach (var part in boss.phaseObjects[phase].OrderByDescending(static part => part.maxHp).ToArray())
+        {
+            var line = LineOf($"P{phase} {part.Host.Name}");
+            boss.anim.Play(WKBossController.ShotName(phase, Math.Min(1, boss.phaseShots[phase] - 1)), 0);
+            game.Run(1.5);
+            var before = part.hp = part.maxHp;
+            Harm.Do(part.hitBox, 10 * part.maxHp, DamageType.Beam);
+            line["a blow takes"] = 100 * (before - part.hp) / part.maxHp;
+            part.Kill(false);
+            line["attacks left"] = boss.listPhaseShots[phase].Count;
+            if (boss.currentPhase != phase || boss.isPlayingDieAnim)
+            {
+                line["ends it"] = 1;
+                return;
+            }
+            Watch($"P{phase} {part.Host.Name}", static () => false, after: 1);
+        }
+    }
+
+    SortedDictionary<string, float> LineOf(string name) => all.TryGetValue(name, out var line) ? line : all[name] = new(StringComparer.Ordinal);
+
+    /// <summary>It does whatever it likes.</summary>
+    void Let(string name, double seconds) => Watch(name, () => Time.Now - begun < seconds, after: 0, seconds);
+
     /// <param name="goesOn">While it does the attack.</param>
     /// <param name="after">Seconds that what it has sent out may need to end.</param>
-    void Watch(string name, Func<bool> goesOn, double after)
+    void Watch(string name, Func<bool> goesOn, double after, double longest = Longest)
     {
-        figures.Clear();
-        health.Clear();
-        Rand.Seed(seed);
-        var (begun, ended) = (Time.Now, double.NaN);
+        figures = LineOf(name);
+        Begin();
+        var ended = double.NaN;
         for (var frame = 0; ; frame++)
         {
-            Feel();
-            game.Step();
-            if (frame % FramesPerLook == 0)
-                Look();
-            if (double.IsNaN(ended) && (Time.Now - begun > Longest || frame > 1 && !goesOn()))
+            if (frame == PausedAt)
+                Pause();
+            Step(frame);
+            if (double.IsNaN(ended) && (Time.Now - begun > longest || frame > 1 && !goesOn()))
             {
                 ended = Time.Now;
                 if (boss != null)
@@ -119,7 +271,55 @@ sealed class BossFigures
         if (boss != null)
             boss.anim.On = true;
         EBull.DestroyAll();
-        all[name] = new(figures, StringComparer.Ordinal);
+        if (ended - begun is > 0.1 and var lasts && lasts < longest)
+            figures["lasts"] = (float)lasts;
+        figures["open"] = open / looks;
+        foreach (var (thing, brought) in things)
+        {
+            brought.Tell(LineOf($"{name} {thing}"));
+            early[$"{name} {thing}"] = brought.EarlyCount;
+        }
+    }
+
+    /// <summary>Notes only by how many things the beginning of an attack differs from that of the first time. What flies then flies on.</summary>
+    void WatchAgain(string name)
+    {
+        figures = new();
+        Begin();
+        for (var frame = 0; Time.Now - begun < (boss.isJumping ? Longest : Brought.Early); frame++)
+            Step(frame);
+        foreach (var (line, count) in early)
+            if (line.StartsWith(name + " ", StringComparison.Ordinal))
+                LineOf(line)["again"] = (things.TryGetValue(line[(name.Length + 1)..], out var brought) ? brought.EarlyCount : 0) - count;
+    }
+
+    void Begin()
+    {
+        things.Clear();
+        health.Clear();
+        Rand.Seed(seed);
+        (begun, flown, looks, open) = (Time.Now, null, 0, 0);
+    }
+
+    void Step(int frame)
+    {
+        Feel();
+        game.Step();
+        if (frame % FramesPerLook == 0)
+            Look();
+    }
+
+    void Pause()
+    {
+        var pace = Time.Scale;
+        Time.Scale = 0;
+        game.Step(2); // what follows others is late
+        var places = Scenes.FindAll<Collider>().ToDictionary(static one => one, static one => one.Bounds.Center);
+        game.Step(Paused);
+        foreach (var one in Scenes.FindAll<Collider>())
+            if (places.GetValueOrDefault(one, new(float.MaxValue)) != one.Bounds.Center)
+                Add("moved in the pause", 1);
+        Time.Scale = pace;
     }
 
     void Hear(LogLine line)
@@ -143,51 +343,47 @@ sealed class BossFigures
             if (gun.HasDebuff(debuff))
             {
                 Add($"{debuff}", 1);
+                Last($"{debuff} lasts", gun.GetDebuffDur(debuff));
                 gun.RemoveDebuff(debuff);
             }
         if (gun.stunDur > 0)
+        {
             Add("stun", 1);
+            Last("stun lasts", gun.stunDur);
+        }
         gun.stunDur = 0;
+        if (gun.curWeaponFrozenDur > 0)
+            Last("guns silent", gun.curWeaponFrozenDur);
+        gun.BreakFrozen();
+        foreach (var web in gun.webbers)
+            Add("held", 1 - web.speedMult);
         if (ship.gooAmount > 0)
             Add("goo", ship.gooAmount);
         ship.gooAmount = 0;
         if (Vector2.Distance(ship.Transform.Position, place) is > 0.001f and < 1 and var pulled)
-            Add("pull", pulled);
-        ship.Transform.Position = place;
-    }
-
-    /// <summary>On its first way it shows whether it was aimed.</summary>
-    void Follow(EBull shot)
-    {
-        const float Near = 0.2f;
-        var at = shot.Transform.Position;
-        shots.Add(shot);
-        if (!before.Contains(shot))
-            fresh[shot] = at;
-        else if (fresh.Remove(shot, out var from) && at != from)
         {
-            var (way, there) = (Vector2.Normalize(at - from), place - at);
-            if (Vector2.Dot(way, there) > 0 && Math.Abs(way.X * there.Y - way.Y * there.X) < Near)
-                Add("aimed", 1);
+            Add("pull", pulled);
+            Add("pull right", ship.Transform.Position.X - place.X);
+            Add("pull up", ship.Transform.Position.Y - place.Y);
         }
+        ship.Transform.Position = place;
+
+        void Last(string what, float seconds) => figures[what] = Math.Max(figures.GetValueOrDefault(what), seconds);
     }
 
     void Look()
     {
-        const float Seconds = FramesPerLook / 60f;
         colliders.Clear();
         Scenes.FindAll(colliders);
-        (shots, before) = (before, shots);
-        shots.Clear();
+        (seen, before) = (before, seen);
+        seen.Clear();
         foreach (var one in colliders)
-        {
-            if (!one.Running || one.Host.Tag is not ("Ebull" or "ShieldEnemy" or "poison" or Warnings.Tag) || one.Host.Get<WKBaseModule>() != null
-                || !GameManager.IsInsideScreen(one.Bounds.Center))
-                continue;
-            Add((one.Host.Tag == Warnings.Tag ? "sign " : "") + one.Host.Name.Replace("(Clone)", ""), Seconds);
-            if (one.Host.Get<EBull>() is { } shot)
-                Follow(shot);
-        }
+            if (one.Running && (one.Host.Tag is "Ebull" or "ShieldEnemy" or "poison" or Warnings.Tag || one.Host.Layer == Layers.Pickup)
+                && one.Host.Get<WKBaseModule>() == null && GameManager.IsInsideScreen(one.Bounds.Center))
+                Follow(one);
+        foreach (var number in Scenes.FindAll<Label>())
+            if (number.Running && number.InParents<Canvas>() == null)
+                Add($"\"{number.Text}\"", Seconds);
         foreach (var track in Scenes.FindAll<WKSimpleLineChain>())
             if (track.Running)
                 Add("sign " + track.Host.Name, Seconds);
@@ -197,20 +393,90 @@ sealed class BossFigures
         foreach (var furrow in Scenes.FindAll<Furrow>())
             if (furrow.IsCutting)
                 Add("furrow", Seconds);
-        IEnumerable<Enemy> parts = boss != null ? boss.phaseObjects.SelectMany(static parts => parts) : GameManager.aliveBosses;
+        foreach (var speech in Scenes.FindAll<WKAnimEventDialog>())
+            if (speech.Running)
+                Add("speaks", Seconds);
+        looks++;
+        open += WayIn();
+        LookAtBoss();
+    }
+
+    /// <summary>So wide is what shots from below would hurt of it.</summary>
+    float WayIn()
+    {
+        const float Step = 0.3f, Side = 3, Below = -7, Far = 16;
+        var wide = 0f;
+        for (var x = -Side; x <= Side; x += Step)
+        {
+            Physics.Ray(new(Middle.X + x, Below), Vector2.UnitY, Far, Layers.Mask(Layers.Enemy), hits);
+            foreach (var hit in hits)
+                if (hit.Collider.Host.Get<WKObstructor>() != null)
+                    break;
+                else if (hit.Collider.GetEnemy(true) is WKBaseModule or { isNotInWave: false })
+                {
+                    if (hit.Collider.GetEnemy(true) is { enableDamage: true, blocksNormalDamage: false, hp: > 0 })
+                        wide += Step;
+                    break;
+                }
+        }
+        return wide;
+    }
+
+    Brought Brings(string thing) => things.TryGetValue(thing, out var known) ? known : things[thing] = new();
+
+    void Follow(Collider one)
+    {
+        var at = one.Bounds.Center;
+        var thing = Brings((one.Host.Tag == Warnings.Tag ? "sign " : "") + one.Host.Name.Replace("(Clone)", ""));
+        var way = before.TryGetValue(one, out var last) ? at - last.At : default;
+        seen[one] = (at, way);
+        if (before.ContainsKey(one))
+            thing.Stay(Seconds, last.Way, way);
+        else
+        {
+            thing.Come(at, Middle, Time.Now - begun, one.Bounds.Size, boss != null && one.GetEnemy(true) is { } enemy and not WKBaseModule ? 100 * enemy.maxHp / boss.maxHp : 0);
+            thing.Stay(Seconds, default, default);
+            if (one.Host.Get<EBull>() != null)
+                fresh[one] = at;
+            return;
+        }
+        if (!fresh.Remove(one, out var from) || at == from)
+            return;
+        const float Near = 0.2f;
+        thing.Fly(at - from);
+        var (straight, there) = (Vector2.Normalize(at - from), place - at);
+        if (Vector2.Dot(straight, there) > 0 && Math.Abs(straight.X * there.Y - straight.Y * there.X) < Near)
+            Add("aimed", 1);
+    }
+
+    void LookAtBoss()
+    {
+        IEnumerable<Enemy> parts = boss != null ? boss.phaseObjects.SelectMany(static parts => parts) : Bosses;
         foreach (var part in parts)
         {
-            if (health.TryGetValue(part, out var before) && part.hp > before)
-                Add("healed", 100 * (part.hp - before) / part.maxHp);
+            if (health.TryGetValue(part, out var before) && part.hp != before)
+                Add(part.hp > before ? "healed" : "bled", 100 * Math.Abs(part.hp - before) / part.maxHp);
             // It has something to heal.
-            health[part] = part.hp = Math.Min(part.hp, 0.7f * part.maxHp);
-            if (part is WKBaseModule { hp: > 0 } module && module.myPhase == boss.currentPhase
-                && (!module.enableDamage || module.blocksNormalDamage || module.hitBox is { On: false }))
+            health[part] = part.hp = Math.Min(part.hp, (boss != null ? 0.7f : 0.8f) * part.maxHp);
+            if (boss == null || part is not WKBaseModule { hp: > 0 } module || module.myPhase != boss.currentPhase)
+                continue;
+            if (!module.enableDamage || module.blocksNormalDamage || module.hitBox is { On: false })
                 Add("guarded", Seconds);
+            else if (module.dmgRecvMult != 1)
+                Add("softened", (module.dmgRecvMult - 1) * Seconds);
         }
         if (boss?.cloak is { isCloaked: true })
             Add("cloaked", Seconds);
-        if (boss?.shield is { Running: true })
+        if (boss?.shield is { Running: true, isEngaged: true })
             Add("shield", Seconds);
+        if (boss == null)
+            return;
+        if (boss.actionsEnabled && boss.currentClipName != clip && boss.currentClipName.Contains("_S") && !boss.currentClipName.Contains("_S0"))
+            Add("attacks", 1);
+        clip = boss.currentClipName;
+        var at = boss.anim.Transform.Position;
+        Add("boss flies", Vector2.Distance(at, flown ?? at));
+        flown = at;
+        figures["boss south"] = figures.TryGetValue("boss south", out var lowest) ? Math.Min(lowest, at.Y) : at.Y;
     }
 }

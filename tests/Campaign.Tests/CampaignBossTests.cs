@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>The bosses of the campaign, fought by a ship that cannot die.</summary>
 public class CampaignBossTests
 {
-    const int TwinLevel = 16;
+    internal const int TwinLevel = 16;
 
     /// <summary>But for the pair, and one that knows no phases.</summary>
     internal static IEnumerable<int> Levels =>
