@@ -10,7 +10,7 @@ namespace Torvane.Tests;
 public sealed partial class CampaignLifeTests : IDisposable
 {
     const string Folder = "Lives";
-    const int Told = 30, MostPresses = 12, LastOfOneStar = 14;
+    const int Told = 30, MostPresses = 12, LastOfOneStar = 14, Losses = 8;
 
     static readonly Dictionary<string, int[]> lives = new()
     {
@@ -59,6 +59,38 @@ public sealed partial class CampaignLifeTests : IDisposable
                 PressOn(static () => Scenes.Current != "Level");
         }
         Kept.Check(Folder, life, found);
+    }
+
+    /// <summary>From day to day, as the game has one word of advice for each.</summary>
+    [Theory, InlineData("unlucky", 26)]
+    public void Who_loses_again_and_again_is_told_what_would_help(string life, int level)
+    {
+        GalleryGuide.StandStill();
+        var first = MachineClock.UtcNow();
+        game.Load("Home"); // and what the makers have tuned
+        for (var loss = 1; loss <= Losses; loss++)
+        {
+            var days = TimeSpan.FromDays(loss);
+            (MachineClock.UtcNow, MachineClock.Elapsed) = (() => first + days, () => days.TotalSeconds);
+            game.Run(1);
+            game.CloseAll();
+            DecodeData.Set(GAMESTATE.LEVEL, 0);
+            OpenMap(level);
+            Prepare(level);
+            Step("start", () =>
+            {
+                game.Press(Preparation.btnStart);
+                game.RunUntil(static () => WaitScene.IsLeaving, 1);
+            }, 0);
+            if (UIRecommnedGun.hasInstance)
+                Step("start all the same", () => game.Press(UIRecommnedGun.Instance.btnClose), 0);
+            Fly();
+            LoseShip(3);
+            Step("give up", game.PressBack, 4);
+            Step("home", () => game.Press(Battle.btnHomeLose), 1);
+            game.RunUntil(static () => Scenes.Current == "Home", 10);
+        }
+        Kept.Check(Folder, life, [.. found.Distinct()]);
     }
 
     void OpenMap(int level)
@@ -134,9 +166,14 @@ public sealed partial class CampaignLifeTests : IDisposable
     void Start() => Step("start", () =>
     {
         game.Press(Preparation.btnStart);
+        Fly();
+    }, 0);
+
+    void Fly()
+    {
         Assert.True(game.RunUntil(static () => Scenes.Current == "Loading", 10), $"{string.Join("\n", found.TakeLast(3))}\nNow: {PageText.Seen()}");
         Assert.True(game.RunUntil(static () => GameManager.Instance is { countMove: >= ShipFlight.InPlay }, 30));
-    }, 0);
+    }
 
     void LoseShip(int wave)
     {
@@ -177,7 +214,7 @@ public sealed partial class CampaignLifeTests : IDisposable
         last = now;
     }
 
-    [GeneratedRegex(@"(TipCount|checkAdShow\w+|TotalTurn0|lastLevelUp)[+-]\d+ ?")]
+    [GeneratedRegex(@"(TipCount|checkAdShow\w+|TotalTurn0|lastLevelUp|LETTER_EVENT\d+)[+-]\d+ ?")]
     private static partial Regex Noted();
 
     [GeneratedRegex(@"\[clock\] [\d:]+( · |$)")]

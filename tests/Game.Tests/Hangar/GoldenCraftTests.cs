@@ -128,6 +128,7 @@ public sealed class GoldenCraftTests : IDisposable
         game.InShop(static () => Own(1, 1, 0));
         game.Press(UIZarozed.Instance.main);
         Assert.True(game.RunUntil(static () => Stock.Chests == 0, 10));
+        Assert.Equal(Ship + 1, ZarozedManager.GetTargetShip()); // the one on view, as he has named no other
     }
 
     [Fact]

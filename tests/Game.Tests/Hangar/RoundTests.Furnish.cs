@@ -59,9 +59,28 @@ public sealed partial class RoundTests
             WKEncryptedData.SetInt(GAMESTATE.TECH_ACTIVE + node.ID, 1);
             WKEncryptedData.SetInt($"{GAMESTATE.TECH_UPGRADE_AVAILABLE}{(int)node.TechId}{node.OrderId}", 1);
         }
+        for (var item = 0; item < 20; item++)
+            for (var rank = 0; rank < 2; rank++)
+                DecodeData.Set($"{GAMESTATE.MATRIX_VALUE_ITEM}{rank}{item}", 3 + item);
+        FurnishGolden();
         for (var costume = 1; costume <= 5; costume += 2)
             ItemManager.SetShipCostume(1, costume, 1);
         ItemManager.UpdateCP();
+    }
+
+    /// <summary>One lacks nothing, one has parts to merge, one is golden already.</summary>
+    static void FurnishGolden()
+    {
+        const TypeZarozedShip Golden = TypeZarozedShip.GOLDEN;
+        ZarozedManager.SetZarozedChest(Golden, 3, TransactionSource.None, "");
+        ZarozedManager.SetZarozedKey(2, TransactionSource.None, "");
+        ZarozedManager.SetZarozedKeyPiece(35, TransactionSource.None, "");
+        for (var part = 0; part < ZarozedManager.totalPart[0]; part++)
+            ZarozedManager.SetZarozedPart(0, part, 1, TransactionSource.None, "", Golden);
+        ZarozedManager.SetZarozedPart(1, 2, 3, TransactionSource.None, "", Golden);
+        ZarozedManager.SetZarozedShipLv(3, 1, Golden);
+        for (var part = 0; part < 4; part++)
+            UIAugment.AddPart(14, 4, part, 6, "", TransactionSource.None);
     }
 
     static void FillPurses()

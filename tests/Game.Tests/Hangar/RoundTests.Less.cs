@@ -32,7 +32,7 @@ public sealed partial class RoundTests
                 Snapshot.Set(purse, purse == lacked ? price - 1 : price);
             Choose(page, choose);
             var (shown, top, button) = (Shown, PopupManager.Instance.Top, Buttons.Find(button => NameOf(button).Replace("shut ", "") == name));
-            var change = button == null ? "it is shut" : game.Take(button, patience: 0.1);
+            var change = button == null ? "it is shut" : game.Take(button, Patience);
             game.RunUntil(static () => Hangar.OrNull() is not { isUpgrade: true }, 1);
             if (lacked == null)
                 Assert.Equal(OnceNoted().Replace(bought, ""), OnceNoted().Replace(change, ""));

@@ -11,6 +11,11 @@ public sealed partial class RoundTests
             UICostumeShip.Revealed(ship).Select(costume => new Thing($"{ship}.{costume}", () => UICostumeShip.Show(ship, costume))))),
         ["Ranks"] = (null, static () => Each(SyncDataUtil.MAX_SHIP, static ship => UIRankUp.Show(ship, null))),
         ["Fusion"] = (null, static () => Each(Fusion.Kinds, UIDialogFusion.Show)),
+        ["Golden"] = (null, static () => new[] { 1, 2, 4, 9, 15 }.Select(static ship => new Thing($"{ship}", () => UIZarozed.Show(ship - 1)))),
+        ["Augments"] = (null, static () => LocalAugmentConfig.instance.augmentSlotTypes.SelectMany(static ship =>
+            ship.Value.Keys.Select(skin => new Thing($"{ship.Key}.{skin}", () => UIAugment.Show(ship.Key, skin))))),
+        ["Evolving"] = (null, static () => Each(SyncDataUtil.MAX_SHIP, UIInfoEvolveRank.Show)),
+        ["Merging"] = (null, static () => Each(SyncDataUtil.MAX_SHIP, UIShipMergeInfo.Show).Skip(IconPickUpgrade.LastSoldShip)),
         ["Drones"] = (static () => Screen.ClickTabMini(), static () => Each(DroneTemplates.Count, static drone => Screen.ClickSelectMini(drone - 1))),
         ["Drone skins"] = (static () => Screen.ClickTabMini(), static () => new[] { 1, 6, 12 }.SelectMany(SkinsOfDrone)),
         ["Wings"] = (static () => Screen.ClickTabWings(), static () => Each(UIWingsEquip.Revealed, static wing => UIWingsEquip.instance.ClickWings(wing - 1))),

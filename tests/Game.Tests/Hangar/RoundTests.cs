@@ -19,6 +19,9 @@ public sealed partial class RoundTests : IDisposable
 
     bool isPopup;
 
+    /// <summary>Golden ships are made by the world, and augments in a while.</summary>
+    static double Patience => UIZarozed.hasInstance || UIAugment.hasInstance ? 2 : 0.1;
+
     public static TheoryData<string> Pages => [.. pages.Keys];
 
     static IconPickUpgrade Hangar => IconPickUpgrade.instance;
@@ -26,7 +29,8 @@ public sealed partial class RoundTests : IDisposable
     static UIUpgradeShip Screen => UIUpgradeShip.instance;
 
     /// <summary>Those that do something to what is on view.</summary>
-    static List<Button> Buttons => Scenes.FindAll<Button>().FindAll(static button => button is not (SideCard or IconButton) && button.Interactable
+    static List<Button> Buttons => Scenes.FindAll<Button>().FindAll(static button => button is not IconButton
+        && (button is not SideCard || UIZarozed.hasInstance) && button.Interactable
         && button.InParents<FootBar>() == null && button.InParents<ScrollView>() == null && button.InParents<SourceRow>() == null
         && button.Host.Active && Pointer.PlaceOf(button) != null);
 
@@ -38,8 +42,8 @@ public sealed partial class RoundTests : IDisposable
         StandStill();
         Furnish();
         Enter(page);
-        List<string> found = [];
-        var last = "";
+        List<string> found = pages[page].Open == null ? [] : [$"first: {Shown}"];
+        var last = found.FirstOrDefault("");
         foreach (var (name, choose) in pages[page].Things().ToArray())
         {
             Choose(page, choose);
@@ -65,9 +69,10 @@ public sealed partial class RoundTests : IDisposable
     void Press(string page, Button button, Action choose, List<string> found)
     {
         var (name, words, before, top, saved) = (NameOf(button), PageText.Of(button), Shown, PopupManager.Instance.Top, Snapshot.Take());
-        var change = game.Take(button, patience: 0.1);
+        var change = game.Take(button, Patience);
         game.RunUntil(static () => Hangar.OrNull() is not { isUpgrade: true }, 1);
-        var isDone = change != "" && !WaitScene.IsLeaving;
+        var isSeen = top != null && PopupManager.Instance.Top == top && pages[page].Open == null && New(before, Shown) != "";
+        var isDone = (change != "" || isSeen) && !WaitScene.IsLeaving;
         if (isDone)
             found.Add($"    {words}: {change}{(PopupManager.Instance.Top == top ? $" → {Change(before, Shown)}" : "")}");
         else

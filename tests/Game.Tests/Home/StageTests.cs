@@ -7,7 +7,7 @@ namespace Torvane.Tests;
 public sealed class StageTests
 {
     const string Folder = "Stages";
-    const int Told = 16, Ships = 10, Levels = 10;
+    const int Told = 16, Ships = 10, Levels = 10, GoldEach = 700;
 
     static readonly (string Name, Action Open)[] pages =
     [
@@ -23,9 +23,13 @@ public sealed class StageTests
         GalleryGuide.StandStill();
         var last = new string[pages.Length];
         List<string> found = [];
-        foreach (var level in new[] { 1, 2, 4, 6, 8, 9, 10, 12, 15, 18, 21, 25, 30, 40, 50, 64, 90, 150 })
+        foreach (var level in new[] { 1, 2, 4, 6, 8, 9, 10, 12, 15, 18, 21, 25, 30, 40, 50, 64, 90, 150, SyncDataUtil.MAX_LEVEL })
         {
             DecodeData.Set(GAMESTATE.LEVEL, level);
+            DecodeData.Set(GAMESTATE.GOLD, GoldEach * level);
+            DecodeData.Set(GAMESTATE.CRYSTAl, level);
+            if (level == SyncDataUtil.MAX_LEVEL)
+                DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + level, 1); // nothing is left but stars
             ItemManager.vip = level / Levels;
             DecodeData.Set(GAMESTATE.VIP, ItemManager.vip);
             for (var ship = 1; ship <= Math.Min(Ships, 1 + level / Levels); ship++)
@@ -39,7 +43,7 @@ public sealed class StageTests
             {
                 pages[i].Open();
                 game.Run(0.5);
-                var now = i == 0 ? PageText.Now() : Without(PageText.Now(), last[0]);
+                var now = i == 0 ? PageText.Seen() : Without(PageText.Seen(), last[0]);
                 var (come, gone) = (Without(now, last[i], Told), Without(last[i], now, Told));
                 if (come != "" || gone != "")
                     found.Add($"{level} {pages[i].Name}: {come}{(gone == "" ? "" : $" – {gone}")}");
