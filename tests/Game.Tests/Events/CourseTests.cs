@@ -10,7 +10,7 @@ namespace Torvane.Tests;
 /// </summary>
 public sealed partial class CourseTests : IDisposable
 {
-    const string Folder = "Courses";
+    const string Folder = "Courses", Profile = "the profile of ";
     const int Told = 24, Credits = 90_000;
 
     /// <summary>What each day moves, and other tests ask for.</summary>
@@ -32,11 +32,15 @@ public sealed partial class CourseTests : IDisposable
         ["the daily gift"] = UIDailyGiftNew.Show, ["the energy gifts"] = UIConsumeEnergy.Show, ["the level gifts"] = UIClearedCampaign.Show,
         ["the credit gifts"] = UIAniversaryPurchases.Show, ["the crystal gifts"] = UITRVKGifts.Show, ["the offline gold"] = static () => UIOfflineReward.Show(null),
         ["what runs cost"] = UIWatchAds.Show,
+        ["his profile"] = UIFriendLeaderboard.ShowOwn, ["his friends"] = static () => PopupChatSocket.Show(""), ["his mail"] = PopupBoxInbox.Show,
+        ["his clan"] = HomeController.EnterClan, ["the clans' boss"] = PavoRequestBehaviour.InitClanBoss, ["the news"] = TZScript.UI.UIWatchNews.Show,
+        ["the season"] = UIPVPSeason.Show, ["the stages of the day"] = UIPVPRewardNew.Show, ["the gifts of leagues"] = UIPVPReward.Show, ["the duellists"] = UIPVPRanking.Show, ["the last season"] = UIPVPSeasonClaim.Show,
     };
 
     static readonly Dictionary<string, string> scenes = new()
     {
         ["the tide"] = "Event", ["the quests"] = "DailyTask", ["the awards"] = "Achivement", ["the runs"] = "RaduvizoZHome",
+        ["the lobby"] = "EndLessChose", ["the arena"] = "ArenaHome", ["the tournament"] = "Tournament", ["the boards"] = "LeaderBoard",
     };
 
     /// <summary>What the player has done or become elsewhere.</summary>
@@ -82,6 +86,10 @@ public sealed partial class CourseTests : IDisposable
             for (var ball = 0; ball < balls; ball++)
                 DragonNestManager.Instance.Throw(0, new(1.32f), 1);
         },
+        ["combat power"] = static power => WKEncryptedData.SetInt("CombatPower", ItemManager.combatPower = power),
+        ["duel points"] = static points => DecodeData.Set(GAMESTATE.PVP_POINT, points), ["duel points of today"] = static points => ItemManager.SetTodayPvPPoint(points),
+        ["points for the clan"] = static points => PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.WeeklyQuest, points),
+        ["damage done to the clans' boss"] = static damage => ClanBossHome.Ask(new Clan.DamageClanBossRequest { userId = GAMESTATE.user_id, bossId = ClanBosses.Now.id, damage = damage }),
         ["points in each nest"] = static points =>
         {
             for (var nest = 0; nest < DragonNestManager.TOTAL_NEST; nest++)
@@ -101,6 +109,7 @@ public sealed partial class CourseTests : IDisposable
     TestGame game;
     DateTime begin, now;
     string place, shown;
+    bool isOnline;
 
     public static TheoryData<string> Courses => [.. Kept.Names(Folder)];
 
@@ -120,8 +129,9 @@ public sealed partial class CourseTests : IDisposable
 
     /// <summary>
     /// "2027-01-06" begins a new player on that day; "gets CRYSTAL 20, TICKET 3", "has 12 VIP" and "has done PLAY_PVP 4" furnish him; "goes to the event" opens a
-    /// place; "waits 2 h" and "waits 1 d" let time pass; "comes back" ends the program, starts it and opens the last place; "closes it" is the way back; "throws 1
-    /// and 2" is a golden die. Anything else is a button, as "DRAW" or "DRAW, 11 times".
+    /// place; "waits 2 h" and "waits 1 d" let time pass, and "stays 20 s" does it before his eyes; "comes back" ends the program, starts it and opens the last place; "closes it" is the way back; "throws 1
+    /// and 2" is a golden die; "writes Hello" fills the first empty field, and "is online" lets
+    /// his friends and his clan know him. Anything else is a button, as "DRAW" or "DRAW, 11 times".
     /// </summary>
     string[] Do(string deed)
     {
@@ -143,6 +153,12 @@ public sealed partial class CourseTests : IDisposable
             return Return();
         if (deed == "closes it")
             return Watch(game.PressBack);
+        if (deed.StartsWith("stays ", StringComparison.Ordinal))
+            return Watch(() => game.Run(int.Parse(deed.Split(' ')[1], CultureInfo.InvariantCulture)));
+        if (deed.StartsWith("writes ", StringComparison.Ordinal))
+            return Watch(() => Write(deed[7..]));
+        if (deed == "is online")
+            return Watch(GoOnline);
         if (deed.StartsWith("throws ", StringComparison.Ordinal))
             return Throw(deed[7] - '1', deed[^1] - '1');
         var words = Repeated().Match(deed);
@@ -153,7 +169,7 @@ public sealed partial class CourseTests : IDisposable
     {
         game?.Dispose();
         game = new();
-        (begin, now, place, shown) = (day.AddHours(12), day.AddHours(12), null, "");
+        (begin, now, place, shown, isOnline) = (day.AddHours(12), day.AddHours(12), null, "", false);
         times.Clear();
         seen.Clear();
         SetClock();
@@ -171,7 +187,10 @@ public sealed partial class CourseTests : IDisposable
         (MachineClock.Offset, MachineClock.UtcNow) = (static () => TimeSpan.Zero, () => now);
         MachineClock.Elapsed = () => (now - begin).TotalSeconds;
         Web.Server = LocalWorld.Answer;
-        WebSocket.Server = static _ => null;
+        WebSocket.Server = isOnline ? FriendLine.Take : static _ => null;
+        if (isOnline)
+            WKEncryptedData.SetString("primeAccountId_202304030", GAMESTATE.user_id = "me");
+        Log.Written -= Hear;
         Log.Written += Hear;
     }
 
@@ -234,7 +253,10 @@ public sealed partial class CourseTests : IDisposable
         {
             if (Scenes.Current != "Home" && where is not ("the letters" or "the boosters" or "the coins" or "its ship" or "what runs cost"))
                 Home();
-            places[where]();
+            if (where.StartsWith(Profile, StringComparison.Ordinal))
+                ItemManager.ShowUserProfile(People.All.First(person => person.Name == where[Profile.Length..]).Id);
+            else
+                places[where]();
             game.Settle();
             game.Run(1);
         }
@@ -262,7 +284,7 @@ public sealed partial class CourseTests : IDisposable
         var time = 0;
         var found = Watch(() =>
         {
-            for (; time < count && PageText.Find(words) is { } button; time++)
+            for (; time < count && Find(words) is { } button; time++)
             {
                 Rand.Seed(times[words] = times.GetValueOrDefault(words) + 1);
                 game.Do(button, patience: 0.3);
@@ -284,6 +306,38 @@ public sealed partial class CourseTests : IDisposable
         game.RunUntil(static () => !ItemManager.isPlayingMiniEvent, 20);
         TakeAll();
     });
+
+    /// <summary>"GIVE beside Doug" is the button in his row.</summary>
+    static Button Find(string words)
+    {
+        if (words.Split(" beside ") is not [var what, var whom])
+            return PageText.Find(words);
+        return ZELPlugins.PopupManager.Instance.Top.Host.AllInChildren<Button>().FindAll(button => PageText.Of(button).Contains(what, StringComparison.Ordinal))
+            .MinBy(button => (PageText.Of(button).Length, Enumerable.Range(1, 4).FirstOrDefault(steps => Row(button, steps).Contains(whom, StringComparison.Ordinal), int.MaxValue)));
+
+        static string Row(Button button, int steps)
+        {
+            var part = button.Transform;
+            while (steps-- > 0 && part.Parent != null)
+                part = part.Parent;
+            return string.Join(' ', part.Host.AllInChildren<Label>().Select(static label => label.Text));
+        }
+    }
+
+    /// <summary>Into the first field that is empty, or else anew into the first.</summary>
+    static void Write(string text)
+    {
+        var fields = ZELPlugins.PopupManager.Instance.Top.Host.AllInChildren<InputField>().FindAll(static field => field.Host.Active);
+        (fields.Find(static field => field.Text == "") ?? fields[0]).Text = text;
+    }
+
+    void GoOnline()
+    {
+        isOnline = true;
+        SetClock();
+        SocketManager.Login();
+        game.Run(2);
+    }
 
     void TakeAll()
     {
