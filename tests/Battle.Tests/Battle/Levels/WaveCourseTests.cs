@@ -20,7 +20,9 @@ public class WaveCourseTests
     sealed class Wave
     {
         public double From = -1, To;
-        public int Came, Rocks, Most, Hazards;
+        public int Came, Rocks, Most, Hazards, Number;
+        public float Health;                      // of all who come
+        public SortedDictionary<string, int> Left = new(StringComparer.Ordinal);
         public HashSet<Enemy> Now = [];
         public HashSet<Stone> Fall = [];
     }
@@ -32,7 +34,7 @@ public class WaveCourseTests
         using var game = new TestGame();
         FieldTests.Prepare();
         var battles = FieldTests.battles[mode];
-        foreach (var battle in new[] { battles[0], battles[^1] }.Distinct())
+        foreach (var battle in battles)
         {
             FieldTests.Enter(game, battle);
             PlayerController.Instance.shootBanned = true;
@@ -45,6 +47,7 @@ public class WaveCourseTests
     {
         var level = LevelManager.Instance;
         Dictionary<Enemy, double> seen = [];
+        HashSet<Collider> pickups = [];
         List<Wave> waves = [];
         var (begun, hasDied, hasPaused) = (Time.Now, false, false);
         for (var frame = 0; frame < Longest * 60 && (waves.Count <= Waves || waves[Waves].From < 0) && !GameManager.IsWon; frame++)
@@ -57,6 +60,9 @@ public class WaveCourseTests
                 waves.Add(new());
             var wave = waves[level.waveIndex];
             wave.To = Time.Now - begun;
+            wave.Number = level.coutWave;
+            if (frame % 6 == 0)
+                Find(wave, pickups);
             foreach (var enemy in GameManager.aliveEnemies.ToArray())
             {
                 if (enemy.isMiniWave)
@@ -64,7 +70,10 @@ public class WaveCourseTests
                 if (wave.From < 0)
                     wave.From = Time.Now - begun;
                 if (wave.Now.Add(enemy))
+                {
                     wave.Came++;
+                    wave.Health += Math.Max(enemy.hp, enemy.maxHp);
+                }
                 if (!enemy.isInsideScreen || enemy.hp <= 0)
                     continue;
                 if (!seen.TryAdd(enemy, Time.Now) && Time.Now - seen[enemy] > (enemy.boss ? OfBoss : InView))
@@ -105,8 +114,22 @@ public class WaveCourseTests
         for (var number = 0; number < Math.Min(Waves, waves.Count); number++)
         {
             var wave = waves[number];
-            yield return $"    {number + 1}: {Round(wave.From)}-{Round(wave.To)} s, {wave.Came} come, {wave.Most} at once, {wave.Rocks} rocks, {wave.Hazards} hazards";
+            yield return $"    {(wave.Number > 0 ? wave.Number : number + 1)}: {Round(wave.From)}-{Round(wave.To)} s, {wave.Came} come of {wave.Health / Math.Max(1, wave.Came):0}, {wave.Most} at once, {wave.Rocks} rocks, "
+                + $"{wave.Hazards} hazards{string.Concat(wave.Left.Select(static kind => $", {kind.Value} {kind.Key}"))}";
         }
+    }
+
+    /// <summary>What lies on the field since the last look.</summary>
+    static void Find(Wave wave, HashSet<Collider> known)
+    {
+        var there = Scenes.FindAll<Collider>().Where(static one => one.Host.Layer == Layers.Pickup).ToHashSet();
+        foreach (var one in there.Except(known))
+        {
+            var name = one.Host.Name.Replace("(Clone)", "");
+            wave.Left[name] = wave.Left.GetValueOrDefault(name) + 1;
+        }
+        known.Clear();
+        known.UnionWith(there);
     }
 
     /// <summary>He flies on at once, or is asked first.</summary>
