@@ -46,20 +46,33 @@ public class HazardTests
         List<string> found = [];
         foreach (var template in Content.All("Hazards/").OrderBy(static one => one.Path, StringComparer.Ordinal).ToArray())
         {
+            var usual = Trouble(template, CampaignDifficulty.Medium);
+            found.Add($"{template.Path["Hazards/".Length..]}: {usual}");
+            if (Trouble(template, CampaignDifficulty.Crazy) is var crazy && crazy != usual)
+                found.Add($"    on Crazy: {crazy}");
+        }
+        Kept.Check("Enemies", "hazards", found);
+
+        string Trouble(Template template, int difficulty)
+        {
+            GameManager.difficultLevelCampaign = difficulty;
             watch.BeginAnew();
             var hazard = template.Make();
-            watch.Run(18);
+            watch.Run(12);
+            foreach (var enemy in GameManager.aliveEnemies.ToArray()) // some wait for that
+                PoolUtils.Spawn<BulletController>("BullPlayer", enemy.centerPos).dmg = enemy.maxHp / 10;
+            watch.Run(6);
             var course = watch.Tell();
             hazard.Destroy();
             watch.Run(2);
             watch.Begin();
             watch.Run(12);
-            found.Add($"{template.Path["Hazards/".Length..]}: {course} · over: {watch.Sum()}");
+            course += $" · over: {watch.Sum()}";
             watch.Clear();
             foreach (var help in Scenes.FindAll<DriftingHelp>())
                 help.Host.Destroy();
+            return course;
         }
-        Kept.Check("Enemies", "hazards", found);
     }
 
     /// <summary>The pictures and effects that are there.</summary>

@@ -8,7 +8,7 @@ namespace Torvane.Tests;
 public sealed class HitCourseTests : IDisposable
 {
     const string Folder = "Enemies";
-    const int Health = 100, Bite = 20, Times = 3;
+    const int Health = 100, Bite = 20, Times = 3, Enemies = 5;
     const float Between = 0.7f, Longest = 8;
 
     static readonly Vector2 at = new(0, 3);
@@ -42,9 +42,23 @@ public sealed class HitCourseTests : IDisposable
         ("one for bosses", static on => Shoot(on, static shot => shot.bossMult = 2)),
         ("one with a burst to come", static on => Shoot(on, static shot => (shot.bull6_injExp, shot.bull6_injExpChance) = (true, 1))),
         ("one that weakens", static on => Shoot(on, static shot => shot.typeBull = BulletController.BULLET_MAIN_11)),
+        ("a drone's that weakens", static on => Shoot(on, static shot => shot.typeBull = BulletController.BULLET_MINISHIP7)),
+        ("one of ship 9", static on => Shoot(on, static shot => shot.typeBull = BulletController.BULLET_MAIN_9)),
+        ("a nightmare", static on => Shoot(on, static shot => shot.typeBull = BulletController.NIGHT_MARE)),
+        ("a blade", static on => Shoot(on, static shot => shot.typeBull = BulletController.BULLET_BLADE_13)),
+        ("one with a split", static on => Shoot(on, static shot => shot.typeBull = BulletController.BULLET_MAIN_13_LEFT)),
+        ("one of a skill", static on => Shoot(on, static shot => shot.isSkill10 = true)),
+        ("one that hits each once", static on => Shoot(on, static shot => shot.reHitSameTarget = false)),
+        ("two at once", static on => { Shoot(on); Shoot(on); }),
         ("one that flies on", static on => Shoot(on, static shot => shot.InvisibleBullet = true)),
         ("a beam", static on => Harm.Do(on.Shape, Bite, DamageType.Beam)),
         ("a beam for bosses", static on => Harm.Do(on.Shape, Bite, DamageType.Beam, bossMult: 1.5f, bossPercent: 10)),
+        ("a beam that goes on when it is gone", static on =>
+        {
+            var shape = on.Shape;
+            Harm.Do(shape, Health, DamageType.Beam);
+            Harm.Do(shape, Health, DamageType.Beam);
+        }),
         ("a drone's beam", static on => Touch(on, "bullDrone8", new BulletDrone8 { damage = Bite })),
         ("a drone's bomb", static on => PoolUtils.Spawn<BombDrone9Explose>("BombDrone9Explose", on.At).SetInfo(Bite)),
         ("a drone's raid", static on => Touch(on, "BulletDrone10", new BulletDrone10 { damage = Bite })),
@@ -92,10 +106,13 @@ public sealed class HitCourseTests : IDisposable
         battle.Ship.canDie = false;
         battle.Gun.shootBanned = true;
         foreach (var (name, hit) in means)
-            found.Add($"{name}: {string.Join(" · ", victims.Select(victim => $"{victim.Name} {Meet(victim.Make, hit)}"))}");
+            Tell(name, victims, hit);
         foreach (var (name, lay) in troubles)
-            found.Add($"{name}: {string.Join(" · ", victims.Take(5).Select(victim => $"{victim.Name} {Meet(victim.Make, on => lay(on.Enemy))}"))}");
+            Tell(name, victims[..Enemies], on => lay(on.Enemy));
         Kept.Check(Folder, "hits", found);
+
+        void Tell(string name, (string Name, Func<Victim> Make)[] victims, Action<Victim> hit) => found.Add($"{name}: {string.Join(" · ", victims
+            .GroupBy(victim => Meet(victim.Make, hit), static victim => victim.Name).Select(static like => $"{string.Join(", ", like)} {like.Key}"))}");
     }
 
     /// <summary>Its health after each time, what is on it, and when that has gone.</summary>
@@ -104,16 +121,21 @@ public sealed class HitCourseTests : IDisposable
         Rand.Seed(3);
         var victim = make();
         battle.Step();
+        var killed = GameManager.Instance.totalEnemiesKilled;
         List<string> told = [];
         var seen = new SortedSet<string>(StringComparer.Ordinal);
         for (var time = 0; time < Times && !victim.IsGone; time++)
         {
+            var shots = Scenes.FindAll<BulletController>().ToHashSet();
             hit(victim);
+            var mine = Scenes.FindAll<BulletController>().Find(one => !shots.Contains(one));
             for (var frame = 0; frame < Between * 60; frame++)
             {
                 battle.Step();
                 if (!victim.IsGone && frame == 2)
                     seen.UnionWith(States(victim.Enemy));
+                if (frame == 2 && mine is { Host.Active: true })
+                    seen.Add($"it flies on with {mine.dmg:0}");
             }
             told.Add(victim.IsGone ? "gone" : $"{victim.Hp():0}");
         }
@@ -121,6 +143,8 @@ public sealed class HitCourseTests : IDisposable
         while (!victim.IsGone && States(victim.Enemy).Any() && Time.Now - last < Longest)
             battle.Step();
         var left = Time.Now - last + Between;
+        if (GameManager.Instance.totalEnemiesKilled - killed is not (0 or 1) and var many)
+            seen.Add($"counts as {many}");
         if (seen.Count > 0)
             told.Add($"({string.Join(", ", seen)}{(left > Longest ? " for good" : left > Between + 0.1 ? $" for {left.ToString("0.#", CultureInfo.InvariantCulture)} s" : "")})");
         Clear(victim);
