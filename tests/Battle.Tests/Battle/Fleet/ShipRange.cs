@@ -28,10 +28,14 @@ sealed class ShipRange(ShipGame game)
     readonly List<BonusController> falling = [];
     readonly HashSet<Component> known = [];
 
+    /// <summary>What stands there in place of the enemies: by name, what it has lost since the last time.</summary>
+    public Func<IEnumerable<(string Name, float Lost)>> Others { get; set; }
+
     /// <summary>Lets a ship fly, armed as at first, and nothing of the last one in the air.</summary>
     public void Take(int ship, int skin)
     {
         ItemManager.SetSpaceshipSkinIndex(ship, skin);
+        Clear();
         game.Gun.shootBanned = true;
         Rand.Seed(ship);
         game.Gun.countSpecial11 = 0; // what comes by turns
@@ -49,7 +53,7 @@ sealed class ShipRange(ShipGame game)
     {
         Rand.Seed(1);
         SortedDictionary<string, double> harm = new(StringComparer.Ordinal), enemies = new(harm.Comparer), ship = new(harm.Comparer), fired = new(harm.Comparer), pickups = new(harm.Comparer);
-        var targets = Array.ConvertAll(places, Stand);
+        var targets = Others == null ? Array.ConvertAll(places, Stand) : [];
         Look();
         var (before, isSilent) = (game.Gun.levelBull, game.Gun.shootBanned);
         begin?.Invoke();
@@ -61,7 +65,7 @@ sealed class ShipRange(ShipGame game)
             for (var i = 0; i < targets.Length; i++)
                 targets[i].Transform.Position = places[i].At;
             Drop(frame, ship);
-            act?.Invoke(targets[1]);
+            act?.Invoke(targets.ElementAtOrDefault(1));
             game.Step();
             for (var i = 0; i < targets.Length; i++)
                 if (targets[i] is { Host.Active: true, hp: > 0 } target)
@@ -76,6 +80,8 @@ sealed class ShipRange(ShipGame game)
                     Count(enemies, "fallen", 1);
                     targets[i] = Stand(places[i]);
                 }
+            foreach (var (name, lost) in Others?.Invoke() ?? [])
+                Count(harm, name, lost);
             foreach (var (name, holds) in ShipSigns.All)
                 if (name != "enemy held" && !(isSilent && name == "silent"))
                     Count(ship, name, holds(game) ? 1 / 60d : 0);
@@ -83,6 +89,7 @@ sealed class ShipRange(ShipGame game)
         }
         if (weapon < 0)
             Count(ship, "weapon raised by", game.Gun.levelBull - before);
+        Clear();
         foreach (var target in targets)
         {
             target.boss = false;
@@ -140,7 +147,17 @@ sealed class ShipRange(ShipGame game)
         known.UnionWith(falling);
     }
 
-    static string NameOf(Picture picture) => picture?.Path is { } path ? path[(path.LastIndexOf('/') + 1)..] : null;
+    static string NameOf(Picture picture) => picture?.Path is { } path ? path[(path.LastIndexOf('/') + 1)..].Trim() : null;
+
+    /// <summary>No shot is left to fly into.</summary>
+    void Clear()
+    {
+        foreach (var shot in shots)
+        {
+            shot.Host.SetActive(false);
+            shot.Transform.Position = new(0, Gone);
+        }
+    }
 
     /// <summary>Four a second, each for two. They fall beside the ship, wherever it is by then.</summary>
     void Drop(int frame, IDictionary<string, double> ship)

@@ -1,0 +1,143 @@
+using Torvane.Tests;
+
+namespace Torvane;
+
+/// <summary>How each ship does against what is no plain enemy, in trouble, and from one life to the next.</summary>
+public class ShipFateTests
+{
+    const int Weapon = 8;
+
+    /// <summary>A boss with two open parts and a shut one, and a rock on each side.</summary>
+    [Fact]
+    public void Each_ship_does_to_parts_and_rocks_what_it_did()
+    {
+        const float Health = 90_000;
+        using var game = new ShipGame();
+        var boss = SmallBoss.Make(new(0, 3), Health, null, ["near", "far", "shut"]);
+        boss.Part("shut").enableDamage = false;
+        var rocks = new[] { -1.3f, 1.3f }.Select(static x => PoolUtils.Spawn<Stone>("Rock", new(x, 1.4f))).ToArray();
+        foreach (var rock in rocks)
+        {
+            rock.SetInfo(3, Health, 0, false, 0, 10, false, false);
+            (rock.isIron, rock.isExplose, rock.hp, rock.maxHp) = (false, false, Health, Health);
+        }
+        ShipRange range = new(game) { Others = Look };
+        List<string> found = [];
+        foreach (var ship in ShipModel.All)
+            foreach (var skin in new[] { 0, ship.BestSkin })
+            {
+                range.Take(ship.Number, skin);
+                var plain = range.Tell(8, Weapon);
+                ItemManager.evolveLevel[ship.Number - 1] = 3;
+                game.Ship.ActivateEvolve(false);
+                found.Add($"Ship {ship.Number}, skin {skin}: {Harm(plain)} | evolved: {Harm(range.Tell(8, Weapon))}");
+                ItemManager.evolveLevel[ship.Number - 1] = 0;
+                game.Ship.QueueEvolve(false);
+            }
+        KeptFigures.Check("Ships", "Parts", found);
+
+        static string Harm(string told) => told.Split(", ").FirstOrDefault(static part => part.StartsWith("hurts", StringComparison.Ordinal)) ?? "nothing";
+
+        IEnumerable<(string, float)> Look()
+        {
+            boss.Transform.Position = new(0, 3);
+            foreach (var (part, x) in boss.childModules.Zip([-0.8f, 0.8f, 0]))
+            {
+                part.Transform.LocalPosition = new(x, part.Host.Name == "shut" ? -0.9f : 0);
+                yield return (part.Host.Name, part.maxHp - part.hp);
+                part.hp = part.maxHp;
+            }
+            boss.hp = boss.maxHp;
+            foreach (var (rock, i) in rocks.Select(static (rock, i) => (rock, i)))
+            {
+                rock.Transform.Position = new(i == 0 ? -1.3f : 1.3f, 0.5f);
+                yield return (i == 0 ? "left rock" : "right rock", Health - rock.hp);
+                rock.hp = Health;
+            }
+        }
+    }
+
+    [Fact]
+    public void Each_trouble_does_to_a_ship_what_it_did()
+    {
+        using var game = new ShipGame();
+        var range = new ShipRange(game);
+        (string Name, Action<ShipGame> Do)[] troubles =
+        [
+            ("nothing", static _ => { }), ("heat", static game => game.Ship.temperature = 90), ("cold", static game => game.Ship.temperature = 10),
+            ("deep cold", static game => game.Ship.temperature = 0), ("goo", static game => game.Ship.gooAmount = 0.5f),
+            ("a frozen weapon", static game => game.Gun.FreezeWeapon(3)),
+            .. Enum.GetValues<PlayerDebuff>()[1..].Select(static kind => ($"{kind}", (Action<ShipGame>)(game => game.Gun.ApplyDebuff(kind, 3)))),
+        ];
+        List<string> found = [];
+        foreach (var ship in new[] { 1, 5, 10, 14 })
+            foreach (var (name, trouble) in troubles)
+            {
+                range.Take(ship, skin: 0);
+                game.Gun.levelBull = game.Gun.levelBulletSave = Weapon;
+                var told = range.Tell(4, begin: () => trouble(game));
+                game.Run(20);
+                Rand.Seed(1);
+                trouble(game);
+                game.Run(0.2);
+                found.Add($"Ship {ship}, {name}: {told}, flies {Way():0.0} in half a second");
+                game.Run(20);
+                (game.Ship.gooAmount, game.Ship.temperature) = (0, Player.TEMPERATURE_DEFAULT);
+            }
+        KeptFigures.Check("Ships", "Troubles", found);
+
+        float Way()
+        {
+            game.Ship.Transform.Position = new(-2, -4);
+            Input.PressKey(Key.Right);
+            game.Run(0.5);
+            Input.ReleaseKey(Key.Right);
+            game.Step();
+            return game.Ship.Transform.Position.X + 2;
+        }
+    }
+
+    /// <summary>One death after another, until the player is asked whether he goes on. In the campaign a merged ship that has fallen apart is merged again.</summary>
+    [Theory]
+    [InlineData("campaign"), InlineData("endless"), InlineData("match")]
+    public void Each_ship_dies_as_often_as_it_did(string kind)
+    {
+        const int Most = 8;
+        using var game = new ShipGame();
+        var range = new ShipRange(game);
+        List<string> found = [];
+        foreach (var ship in ShipModel.All)
+        {
+            game.Battle.Mode = kind switch { "endless" => BattleMode.Of(GamePlayMode.Endless), "match" => BattleMode.Of<MatchMode>(), _ => game.Battle.Mode };
+            PvPGameManager.localPlayerData = new() { life = 3 };
+            game.Battle.endlessLife = 3;
+            range.Take(ship.Number, skin: 0);
+            var gun = game.Gun;
+            (gun.countShipRevive11, gun.countShipRevive12, gun.countShipRevive13, gun.countShipRevive14, gun.countShipRevive15) = (0, 0, 0, 0, 0);
+            gun.levelBull = gun.levelBulletSave = Weapon;
+            List<string> lives = [];
+            for (var death = 0; death < Most && !game.Ship.IsDeath; death++)
+            {
+                Rand.Seed(ship.Number + death);
+                game.Ship.Die(true, "a test");
+                game.Run(0.5);
+                lives.Add(game.Ship.IsDeath ? "lost" : $"ship {gun.typeBull + 1}, weapon {gun.levelBull}, {game.Battle.Mode.LivesOf(game.Battle)} left, safe {Safe():0.0} s");
+                if (kind == "campaign" && ship.Number != gun.typeBull + 1)
+                    range.Take(ship.Number, skin: 0);
+            }
+            found.Add($"Ship {ship.Number}: {string.Join(" · ", lives)}");
+            if (game.Ship.IsDeath)
+                game.Battle.Relife(0.5f);
+            game.Run(2);
+        }
+        KeptFigures.Check("Ships", $"Lives, {kind}", found);
+
+        double Safe()
+        {
+            var frames = 0;
+            for (; frames < 600 && ShipSigns.All[0].Holds(game); frames++)
+                game.Step();
+            return frames / 60.0;
+        }
+    }
+}
