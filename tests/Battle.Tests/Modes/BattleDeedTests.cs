@@ -13,14 +13,37 @@ public class BattleDeedTests
         Catch("power", static at => Drops.Pickup(at, BonusController.BULLET_ITEM_INDEX)),
         Catch("another ship", static at => Drops.Pickup(at, BonusController.SHIP_3_INDEX)),
         Catch("a drone", static at => Drops.Drone(at, 3)), Catch("another", static at => Drops.Drone(at, 1)),
+        ("ships fall", static _ =>
+        {
+            Drops.Pickup(new(3, 5), BonusController.SHIP_2_INDEX);
+            Drops.Pickup(new(-3, 5), BonusController.SHIP_4_INDEX);
+        }), Catch("the first one", static at => Drops.Pickup(at, BonusController.SHIP_2_INDEX)), ("5 seconds", static game => game.Run(5)),
+        Catch("a stone", static at => Drops.EvolveStone(at, 1)), ("a boss's crystal", Crystal), ("another crystal", Crystal),
+        Catch("a coin", static at => PoolUtils.Spawn("BonusGold", at)), Box("a box with a chest", 7),
         Box("a life", 3), Box("a shield", 4), Box("a bomb", 5), Box("another bomb", 5),
-        Press("bomb", Key.Space), Press("bomb at once", Key.Space), Press("shield", Key.E), Press("shield at once", Key.E),
-        ("12 seconds", static game => game.Run(12)),
+        Press("shield", Key.E), Press("shield at once", Key.E), ("12 seconds", static game => game.Run(12)),
+        Press("bomb", Key.Space), Press("bomb at once", Key.Space), ("12 seconds", static game => game.Run(12)),
         Press("bomb again", Key.Space), Press("bomb once more", Key.Space), Press("shield again", Key.E),
+        ("slow motion", static game =>
+        {
+            (ItemManager.maxTimeFuel, GameManager.Instance.timeFuel) = (10, 2.4f);
+            GameManager.Instance.ActivateSlowMotion(false);
+        }), ("a second of it", static game => game.Run(1)), ("no fuel", static game =>
+        {
+            GameManager.Instance.ActivateSlowMotion(false);
+            game.Run(1.2);
+            GameManager.Instance.ActivateSlowMotion(false);
+        }),
         Press("pause", Key.Escape), ("boosters elsewhere", static game =>
         {
             if (UIPause.hasInstance)
                 game.Press(UIPause.Instance.btnDockItem);
+        }), ("without a sound", static game =>
+        {
+            if (!UIPause.hasInstance)
+                return;
+            game.Press(PageText.Find("Sound"));
+            game.Press(PageText.Find("Music"));
         }), Press("on", Key.Escape),
         Box("a shield anew", 4), ("support", static game => ItemInGamePlay.Instance.Give(BoosterType.Support)),
         Press("support sent", Key.F), Press("support sent again", Key.F),
@@ -147,6 +170,13 @@ public class BattleDeedTests
         game.Run(1.5);
     }
     );
+
+    /// <summary>What the mode leaves of its bosses, where the chance is good.</summary>
+    static void Crystal(TestGame game)
+    {
+        GameManager.Instance.percentDrop = 0;
+        GameManager.Instance.DropCrystal();
+    }
 
     static (string, Action<TestGame>) Box(string name, int kind) => Catch(name, at =>
     {

@@ -71,6 +71,14 @@ sealed partial class Logbook(params string[] unnoticed)
                 var at = booster.Transform.Position - (battle.hud.isButtonDocked ? default : ship.Transform.Position);
                 yield return $"{name} x{booster.uses.Text} {at.X:0.0}, {at.Y:0.0} from {(battle.hud.isButtonDocked ? "the middle" : "the ship")}";
             }
+        foreach (var thing in battle.droppingBonuses.Where(static thing => thing.Active).Select(static thing => thing.Get<BonusController>()).Where(static thing => thing != null))
+            yield return $"{(BonusController.IsShip(thing.type) ? $"ship {thing.type + 1}" : "a pickup")} falls{(thing.shipSign is { Host.Active: true, Picture: var sign } ? sign == Atlas.Load("pickups/weaker") ? ", weaker" : ", stronger" : "")}";
+        if (battle.timeFuel > 0)
+            yield return FormattableString.Invariant($"{battle.timeFuel:0} s of slow motion");
+        if (SoundManager.instance.GetSoundPref() == 0)
+            yield return "no sounds";
+        if (SoundManager.instance.GetMusicPref() == 0)
+            yield return "no music";
         if (Scenes.Find<OpeningBubble>() != null)
             yield return "a bubble";
         if (ItemManager.isInvi || ship.SafeLife)

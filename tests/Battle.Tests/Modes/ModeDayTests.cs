@@ -18,17 +18,19 @@ public sealed class ModeDayTests : IDisposable
     [
         .. EndTests.unnoticed, "UserCountVideo", "CountClickRewarded", "CountOpenRewarded", "CountViewRewardedVideo", "HALLOWEEN_TASK915", "LETTER_", "BOSS_MEDAL",
         "PassSettled", "loadAds", "FIRST_PLAY_PVP", "ActiveDay", "AllDayReturn", "DAY_GAME_NEW", "DayReturn", "GiftLeft", "StoreCredit", "COUNT_NOTI_POPUP",
-        "H_EVENT_DIAMOND", "TimeSale", "DAILY_QUEST_PROGRESS10", "SESSION_", "HighestScore",
+        "H_EVENT_DIAMOND", "TimeSale", "DAILY_QUEST_PROGRESS10", "SESSION_", "presets", "PresetAutoSave", "HighestScore",
     ];
 
     /// <summary>What the player has done or become elsewhere.</summary>
     static readonly Dictionary<string, Action<int>> states = new()
     {
         ["level"] = static level => DecodeData.Set(GAMESTATE.LEVEL, level), ["VIP"] = static vip => DecodeData.Set(GAMESTATE.VIP, ItemManager.vip = vip),
+        ["skin on his first ship"] = static skin => ItemManager.SetSkinActive(1, skin),
         ["energy"] = static energy => ItemManager.SetPVPEnergy(energy - ItemManager.GetPVPEnergy()),
         ["golden subscription"] = static isOn => WKEncryptedData.SetInt("Golden_Subscription", isOn),
         ["battle subscription"] = static isOn => WKEncryptedData.SetInt(GAMESTATE.SUB_BATTLE, isOn), ["double gold"] = static isOn => WKEncryptedData.SetInt("x2Gold", isOn),
         ["waves behind him"] = static waves => (LevelManager.Instance.coutWave, LevelManager.Instance.waveIndex) = (waves + 1, waves),
+        ["stages of endless"] = static won => WKEncryptedData.SetInt("mileStoneWave", won + 1),
         ["levels of the tide"] = static won => DecodeData.Set("Level" + GAMESTATE.version, won + 1),
         ["levels of heroes"] = static won => DecodeData.Set(GAMESTATE.LEVEL_HERO, won + 1), ["damage"] = static damage => ItemManager.totalDameInTurn += damage,
     };
@@ -57,6 +59,7 @@ public sealed class ModeDayTests : IDisposable
         {
             DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(one), 1);
             DecodeData.Set($"{GAMESTATE.SKIN}{one}1", 1);
+            DecodeData.Set($"{GAMESTATE.SKIN}{one}2", 1);
             DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + one, 3 * one);
             ItemManager.SetMiniShip(one);
         }
