@@ -13,6 +13,9 @@ static partial class Deed
         "Music", "Sound",
     ];
 
+    /// <summary>What results have said that he was given.</summary>
+    public static readonly List<string> Shown = [];
+
     /// <summary>What a deed changes in the save, without what is only noted, or chance.</summary>
     /// <param name="but">See <see cref="Ledger"/>.</param>
     public static string Change(Action deed, params string[] but) => OfChance().Replace(Ledger.Of(deed, [.. unnoticed, .. but]), "$1");
@@ -31,8 +34,19 @@ static partial class Deed
         }
         if (UIVideoCard.hasInstance && !WaitScene.IsLeaving)
             game.Watch();
-        for (var tries = 0; tries < 6 && UIRewardAll.IsShowing(); tries++)
+        game.TakeAll(most: 6);
+    }
+
+    /// <summary>What results show is taken, one after the other.</summary>
+    public static void TakeAll(this TestGame game, int most)
+    {
+        for (var (tries, last) = (0, default(ItemRewardAll)); tries < most && UIRewardAll.IsShowing(); tries++)
         {
+            var rewards = UIRewardAll.Instance.itemReward;
+            if (rewards.Count > 0 && rewards[0] != last)
+                Shown.Add(string.Join(", ", rewards.Select(static reward => RewardName.Of(reward.Kind).Family is not RewardFamily.Other and var family
+                    ? $"{family}" : $"{reward.Kind} {reward.Amount}")));
+            last = rewards.FirstOrDefault();
             UIRewardAll.GoOn();
             game.Run(1.2); // until all has flown into its purse
         }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Reflection;
 using System.Text.RegularExpressions;
 
 namespace Torvane.Tests;
@@ -72,7 +73,7 @@ public sealed partial class CourseTests : IDisposable
         ["pass experience"] = BattlePassManager.SetBattlePassEXP, ["energy used"] = NewbieEventManager.CompleteConsumeEnergyQuest,
         ["enemies of the tide shot"] = static enemies => ItemManager.AddProgressTaskHalloween(2, enemies),
         ["of each deed of the mission"] = static deeds => Array.ForEach(OnlineQuestManager.Lines, line => OnlineQuestManager.Count(line, deeds)),
-        ["waves of the first chapter"] = static wave => RaduvizoZManager.Instance.SetHighestWave(wave, 0),
+        ["seasons of runs"] = static seasons => DecodeData.Set(GAMESTATE.X_CURRENT_SEASON, seasons), ["waves of the first chapter"] = static wave => RaduvizoZManager.Instance.SetHighestWave(wave, 0),
         ["ships and drones"] = static count =>
         {
             for (var one = 1; one <= count; one++)
@@ -339,13 +340,24 @@ public sealed partial class CourseTests : IDisposable
         game.Run(2);
     }
 
-    void TakeAll()
+    void TakeAll() => game.TakeAll(most: 12);
+
+    static string Shown() => Deed.Shown.Count == 0 ? "" : $"shown {string.Join("; ", Deed.Shown)}";
+
+    /// <summary>Where he goes, and all that the battle on its way is chosen with, beside what any has.</summary>
+    static string Way()
     {
-        for (var tries = 0; tries < 12 && UIRewardAll.IsShowing(); tries++)
+        var (chosen, any) = (Fields("", Sortie.Now), Fields("", new Sortie()).ToHashSet());
+        return $"leaves for {string.Join(", ", chosen.Where(field => !any.Contains(field)).Prepend(WaitScene.Instance.nameSceneNext))}";
+
+        static IEnumerable<string> Fields(string name, object value) => value switch
         {
-            UIRewardAll.GoOn();
-            game.Run(1.2);
-        }
+            Sortie or Sortie.Loan or Sortie.Outfit => value.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
+                .SelectMany(field => Fields($"{name} {field.Name}", field.GetValue(value))),
+            Array values => values.Cast<object>().SelectMany((one, place) => Fields($"{name} {place + 1}", one)),
+            BattleMode mode => [$"{name} {mode.GetType().Name}".Trim()],
+            _ => [$"{name} {value}".Trim()],
+        };
     }
 
     /// <summary>Only an open page tells what he has now.</summary>
@@ -362,9 +374,10 @@ public sealed partial class CourseTests : IDisposable
     string[] Watch(Action deed)
     {
         told.Clear();
+        Deed.Shown.Clear();
         var change = Change(deed);
         if (WaitScene.IsLeaving)
-            return [change, "leaves"];
+            return [change, Shown(), Way()];
         game.Run(0.3);
         if (UIItemInfo.isShow)
         {
@@ -372,7 +385,7 @@ public sealed partial class CourseTests : IDisposable
             UIItemInfo.ClickClose();
             game.Run(0.5);
         }
-        return [change, string.Join(' ', told), Look()];
+        return [change, Shown(), string.Join(' ', told), Look()];
     }
 
     /// <summary>What has changed on the page since it was seen the last time; of a new one all. Home tells of everything, and has tests of its own.</summary>
