@@ -36,7 +36,16 @@ public sealed partial class CourseTests : IDisposable
         ["his profile"] = UIFriendLeaderboard.ShowOwn, ["his friends"] = static () => PopupChatSocket.Show(""), ["his mail"] = PopupBoxInbox.Show,
         ["his clan"] = HomeController.EnterClan, ["the clans' boss"] = PavoRequestBehaviour.InitClanBoss, ["the news"] = TZScript.UI.UIWatchNews.Show,
         ["the season"] = UIPVPSeason.Show, ["the stages of the day"] = UIPVPRewardNew.Show, ["the gifts of leagues"] = UIPVPReward.Show, ["the duellists"] = UIPVPRanking.Show, ["the last season"] = UIPVPSeasonClaim.Show,
+        ["the trials"] = UITideTrials.Show, ["the board of the tide"] = UITideBoard.Show,
+        ["the rolls of the tide"] = UIEventMatrixHistory.Show, ["the packs of the tide"] = UIEventCombo.Show,
     };
+
+    /// <summary>They lie over the page on which he is.</summary>
+    static readonly string[] everywhere =
+    [
+        "the letters", "the boosters", "the coins", "its ship", "what runs cost", "the trials", "the board of the tide", "the rolls of the tide",
+        "the packs of the tide",
+    ];
 
     static readonly Dictionary<string, string> scenes = new()
     {
@@ -70,9 +79,16 @@ public sealed partial class CourseTests : IDisposable
             ItemManager.SetOPDefeatedSurvival(10 * rivals, 0);
         },
         ["gold of battles"] = static gold => DailyTaskManager.UpdateData(gold, gold, 0, gold / 2),
+        ["gold of bosses"] = static gold => DailyTaskManager.UpdateData(0, 0, gold, 0),
         ["pass experience"] = BattlePassManager.SetBattlePassEXP, ["energy used"] = NewbieEventManager.CompleteConsumeEnergyQuest,
         ["enemies of the tide shot"] = static enemies => ItemManager.AddProgressTaskHalloween(2, enemies),
         ["of each deed of the mission"] = static deeds => Array.ForEach(OnlineQuestManager.Lines, line => OnlineQuestManager.Count(line, deeds)),
+        ["weapons of runs"] = static count =>
+        {
+            for (var weapon = 0; weapon < count; weapon++)
+                RaduvizoZManager.Instance.SetWeaponUnlock(weapon, true);
+        },
+        ["energy of runs"] = static energy => RaduvizoZManager.Instance.SetXEnergy(energy - RaduvizoZManager.Instance.XEnergy, TransactionSource.None, ""),
         ["seasons of runs"] = static seasons => DecodeData.Set(GAMESTATE.X_CURRENT_SEASON, seasons), ["waves of the first chapter"] = static wave => RaduvizoZManager.Instance.SetHighestWave(wave, 0),
         ["ships and drones"] = static count =>
         {
@@ -252,7 +268,7 @@ public sealed partial class CourseTests : IDisposable
         }
         else
         {
-            if (Scenes.Current != "Home" && where is not ("the letters" or "the boosters" or "the coins" or "its ship" or "what runs cost"))
+            if (Scenes.Current != "Home" && !everywhere.Contains(where))
                 Home();
             if (where.StartsWith(Profile, StringComparison.Ordinal))
                 ItemManager.ShowUserProfile(People.All.First(person => person.Name == where[Profile.Length..]).Id);
