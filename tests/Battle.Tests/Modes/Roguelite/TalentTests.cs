@@ -44,13 +44,26 @@ public class TalentTests
             var before = Figures();
             var paid = Ledger.Of(page.OnUnlock);
             var after = Figures();
-            found.Add($"    with {price - 1}: {poor}; with {price}: {rich} · {paid} · {string.Join(", ", after.Where(one => before[one.Key] != one.Value).Select(one => $"{one.Key} {before[one.Key]} > {one.Value}"))}");
+            found.Add($"    with {price - 1}: {poor}; with {price}: {rich}; then {Signs()} · {paid} · {string.Join(", ", after.Where(one => before[one.Key] != one.Value).Select(one => $"{one.Key} {before[one.Key]} > {one.Value}"))}");
             if (!talent.isSpecial)
                 return;
             game.Run(0.5);
             found.Add($"    {(UIRunTalent.hasInstance ? PageText.Now() : PageText.Of(page.weapon.Get<Sheet>()))}");
-            game.PressBack();
+            if (talent.NewWeapon == RaduvizoZ.CONSTANTS.WEAPON_NAME.NONE)
+                game.PressBack();
+            else
+                Mount(talent.NewWeapon);
             game.Run(0.5);
+        }
+
+        void Mount(RaduvizoZ.CONSTANTS.WEAPON_NAME weapon)
+        {
+            game.Press(page.weapon.EquipButton.button);
+            game.Run(0.5);
+            page.weapon.Show(weapon);
+            game.Run(0.5);
+            found.Add($"    then {PageText.Of(page.weapon.EquipButton.button)}: {Ship.Weapon}, attack {Ship.TotalATK:0.#}, hit {Ship.TotalHIT:0.#}");
+            game.PressBack();
         }
 
         string Pointed(int purse)
@@ -59,9 +72,11 @@ public class TalentTests
             Mode.SetXSapphire(purse - Mode.XSapphire, TransactionSource.None, "");
             UIRaduvizoZ.instance.CurrentTab = UIRaduvizoZ.TAB_INDEX.MAP;
             UIRaduvizoZ.instance.CurrentTab = UIRaduvizoZ.TAB_INDEX.TALENT;
-            var pointed = page.talents.Where(static shown => shown.notify.Count != 0).Select(static shown => $"{shown.talentSO.Row} {sides[shown.talentSO.Side]}");
-            return $"{string.Join(", ", pointed.DefaultIfEmpty("none"))}{(Mode.IsCanUpgradeTalent() ? "" : " (no sign)")}";
+            return $"{Signs()}{(Mode.IsCanUpgradeTalent() ? "" : " (no sign)")}";
         }
+
+        string Signs() => string.Join(", ", page.talents.Where(static shown => shown.notify.Count != 0)
+            .Select(static shown => $"{shown.talentSO.Row} {sides[shown.talentSO.Side]}").DefaultIfEmpty("none"));
     }
 
     static Dictionary<string, string> Figures()
@@ -69,7 +84,7 @@ public class TalentTests
         Dictionary<string, string> figures = new()
         {
             ["attack"] = $"{Ship.ShipATK + Ship.TalentATKBonus:0.#}", ["hit"] = $"{Ship.TalentHITBonus:0.#}", ["evading"] = $"{Ship.TotalEvade:0.#}",
-            ["life"] = $"{Ship.MaxHp}", ["gifts"] = string.Join(' ', Ship.TalentSkills), ["class"] = $"{Mode.GetShipClass()}",
+            ["life"] = $"{Ship.MaxHp}", ["parts"] = $"{ShipTransformController.PictureOf(Mode.GetShipClass()).Count()}", ["gifts"] = string.Join(' ', Ship.TalentSkills), ["class"] = $"{Mode.GetShipClass()}",
             ["arms"] = string.Join(' ', Ship.TalentActiveSkill.Select(static number => RaduvizoZTalentSO.activeSkills[number])),
         };
         for (var weapon = 1; weapon <= Mode.WeaponDatas.Count; weapon++)
