@@ -41,7 +41,7 @@ public sealed partial class CampaignLifeTests : IDisposable
         {
             OpenMap(level);
             Prepare(level);
-            Choose(life == "rich" ? Preparation.cells : [Preparation.cells[level % Preparation.cells.Length]]);
+            Choose(life == "rich" ? Preparation.cells : [Array.Find(Preparation.cells, cell => cell.booster.level == level) ?? Preparation.cells[level % Preparation.cells.Length]]);
             Start();
             Step("ship lost", () => LoseShip(level % 5 + 1), 0.5);
             Step("give up", game.PressBack, 4);
@@ -200,19 +200,23 @@ public sealed partial class CampaignLifeTests : IDisposable
             }, 1);
     }
 
-    /// <summary>What it has changed, and what is new on the screen.</summary>
+    /// <summary>What it has changed, and what is new on the screen; within a popup also what has gone.</summary>
     void Step(string name, Action deed, double seconds)
     {
         Rand.Seed(1);
+        var top = PopupManager.Instance?.Top;
         var change = Deed.Change(() =>
         {
             deed();
             game.Run(seconds);
         });
         var now = WaitScene.IsLeaving ? "" : Clock().Replace(PageText.Seen(), "");
-        found.Add($"  {name}: {Noted().Replace(change, "")} → {string.Join(" · ", now.Split(" · ").Except(last.Split(" · ")).Take(Told))}");
+        var gone = top != null && PopupManager.Instance.Top == top ? Without(last, now) : "";
+        found.Add($"  {name}: {Noted().Replace(change, "")} → {Without(now, last)}{(gone == "" ? "" : $" – {gone}")}");
         last = now;
     }
+
+    static string Without(string page, string other) => string.Join(" · ", page.Split(" · ").Except(other.Split(" · ")).Take(Told));
 
     [GeneratedRegex(@"(TipCount|checkAdShow\w+|TotalTurn0|lastLevelUp|LETTER_EVENT\d+)[+-]\d+ ?")]
     private static partial Regex Noted();

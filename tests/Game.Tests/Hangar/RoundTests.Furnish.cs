@@ -14,7 +14,9 @@ public sealed partial class RoundTests
         FillPurses();
         for (var ship = 1; ship <= powers.Length; ship++)
         {
-            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+            if (ship is not (6 or 9)) // for gold, and for crystals
+                DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+            ItemManager.AddNumSpaceShip(ship, 2);
             DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + ship, powers[ship - 1]);
             DecodeData.Set(GAMESTATE.LIMIT_POWER2 + ship, limits[ship - 1]);
             DecodeData.Set(GAMESTATE.EVOLVE_STONE + ship, 700 + ship);
@@ -80,7 +82,8 @@ public sealed partial class RoundTests
         ZarozedManager.SetZarozedPart(1, 2, 3, TransactionSource.None, "", Golden);
         ZarozedManager.SetZarozedShipLv(3, 1, Golden);
         for (var part = 0; part < 4; part++)
-            UIAugment.AddPart(14, 4, part, 6, "", TransactionSource.None);
+            for (var time = 0; time < 2; time++)
+                UIAugment.AddPart(14, 4, part, 3, "", TransactionSource.None);
     }
 
     static void FillPurses()

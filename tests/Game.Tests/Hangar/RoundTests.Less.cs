@@ -17,7 +17,7 @@ public sealed partial class RoundTests
     /// The same button, once for each way to pay: for who has just what it costs, which is enough, and for who has one less of it. What he meets then stands
     /// below the purchase.
     /// </summary>
-    void PressWithLess(string page, string name, string bought, Snapshot before, Action choose, List<string> found)
+    void PressWithLess(string page, string name, string bought, string rich, Snapshot before, Action choose, List<string> found)
     {
         var after = Snapshot.Take();
         var left = after.Numbers;
@@ -32,18 +32,19 @@ public sealed partial class RoundTests
                 Snapshot.Set(purse, purse == lacked ? price - 1 : price);
             Choose(page, choose);
             var (shown, top, button) = (Shown, PopupManager.Instance.Top, Buttons.Find(button => NameOf(button).Replace("shut ", "") == name));
-            var change = button == null ? "it is shut" : game.Take(button, Patience);
+            var change = button == null ? "it is shut" : Take(button);
             game.RunUntil(static () => Hangar.OrNull() is not { isUpgrade: true }, 1);
             if (lacked == null)
-                Assert.Equal(OnceNoted().Replace(bought, ""), OnceNoted().Replace(change, ""));
+                Assert.Equal(bought, change);
             else
-                found.Add($"        one less {Ledger.NameOf(lacked)}: {OnceNoted().Replace(change, "")} → {(WaitScene.IsLeaving ? "leaves" : PopupManager.Instance.Top == top ? Change(shown, Shown) : New(shown, Shown))}");
+                found.Add($"        one less {Ledger.NameOf(lacked)}: {New(rich, shown)}: {change} → {(WaitScene.IsLeaving ? "leaves" : PopupManager.Instance.Top == top ? Change(shown, Shown) : New(shown, Shown))}");
             Return(page, top);
         }
         after.GoBack();
     }
 
-    [GeneratedRegex(@" ?\b(mileStoneWave|FlashSale\w*)[+-]\d+")]
+    /// <summary>That he has been here for minutes, too.</summary>
+    [GeneratedRegex(@" ?\b(DAILY_QUEST_PROGRESS10|mileStoneWave|FlashSale\w*)[+-]\d+")]
     private static partial Regex OnceNoted();
 
     /// <summary>All that is saved at one moment.</summary>

@@ -10,7 +10,10 @@ public sealed partial class RoundTests
         ["Costumes"] = (null, static () => new[] { 1, 9 }.SelectMany(static ship =>
             UICostumeShip.Revealed(ship).Select(costume => new Thing($"{ship}.{costume}", () => UICostumeShip.Show(ship, costume))))),
         ["Ranks"] = (null, static () => Each(SyncDataUtil.MAX_SHIP, static ship => UIRankUp.Show(ship, null))),
-        ["Fusion"] = (null, static () => Each(Fusion.Kinds, UIDialogFusion.Show)),
+        ["Fusion"] = (null, static () => Each(Fusion.Kinds, UIDialogFusion.Show).SelectMany(static thing => thing.Name == "2"
+            ? new[] { thing, new("2 with luck", static () => FuseWithLuck(2)) }
+            : [thing])),
+        ["More sets"] = (null, static () => Each(1, static _ => UIPresetAdd.Show())),
         ["Golden"] = (null, static () => new[] { 1, 2, 4, 9, 15 }.Select(static ship => new Thing($"{ship}", () => UIZarozed.Show(ship - 1)))),
         ["Augments"] = (null, static () => LocalAugmentConfig.instance.augmentSlotTypes.SelectMany(static ship =>
             ship.Value.Keys.Select(skin => new Thing($"{ship.Key}.{skin}", () => UIAugment.Show(ship.Key, skin))))),
@@ -26,10 +29,23 @@ public sealed partial class RoundTests
         })),
         ["Pilots"] = (UIPilotForce.Show, static () => Each(SyncDataUtil.MAX_PILOT, static pilot => UIPilotForce.Instance.ClickSelectPilot(pilot))),
         ["Items"] = (UIInventory.Show, static () => Each(UIInventory.Instance.cells.Length, static item => UIInventory.Instance.cells[item - 1].Click())),
+        ["Talents"] = (static () => { }, static () => new[] { 0, 7, (int)TalentID.POWER_UP }
+            .Select(static talent => new Thing($"{talent}", () =>
+            {
+                TalentManager.instance.GoBack();
+                TalentManager.instance.ClickSelectTalent((TalentID)talent);
+            }))),
         ["Cards"] = (static () => TalentManager.instance.ClickShowCard(), static () => Each(Cards.Count, static card => CardManager.instance.OnLickCard(card - 1))),
         ["Tech"] = (static () => TalentManager.instance.ClickTech(),
             static () => TechManager.CHILD_NODES.Select(static node => new Thing($"{node.ID}", () => UITech.instance.OnSelect(node)))),
     };
+
+    static void FuseWithLuck(int stone)
+    {
+        UIDialogFusion.Show(stone);
+        foreach (var luck in UIDialogFusion.Instance.imgBonusLucky)
+            luck.Click();
+    }
 
     readonly record struct Thing(string Name, Action Choose);
 

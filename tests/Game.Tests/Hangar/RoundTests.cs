@@ -19,8 +19,8 @@ public sealed partial class RoundTests : IDisposable
 
     bool isPopup;
 
-    /// <summary>Golden ships are made by the world, and augments in a while.</summary>
-    static double Patience => UIZarozed.hasInstance || UIAugment.hasInstance ? 2 : 0.1;
+    /// <summary>Golden ships are made by the world, augments in a while, and a light runs round the talents.</summary>
+    static double Patience => UIZarozed.hasInstance || UIAugment.hasInstance ? 2 : TalentManager.instance.OrNull() is { pageTalents.Host.Active: true } ? 4 : 0.1;
 
     public static TheoryData<string> Pages => [.. pages.Keys];
 
@@ -57,8 +57,11 @@ public sealed partial class RoundTests : IDisposable
                 Choose(page, choose);
             }
         }
-        Kept.Check(Folder, page, found);
         Enter(page);
+        if (pages[page].Open == null)
+            Choose(page, pages[page].Things().Last().Choose);
+        found.Add($"opened again: {New(last, Shown)}");
+        Kept.Check(Folder, page, found);
         var said = ReadAll(page);
         game.Restart();
         StandStill();
@@ -69,7 +72,7 @@ public sealed partial class RoundTests : IDisposable
     void Press(string page, Button button, Action choose, List<string> found)
     {
         var (name, words, before, top, saved) = (NameOf(button), PageText.Of(button), Shown, PopupManager.Instance.Top, Snapshot.Take());
-        var change = game.Take(button, Patience);
+        var change = Take(button);
         game.RunUntil(static () => Hangar.OrNull() is not { isUpgrade: true }, 1);
         var isSeen = top != null && PopupManager.Instance.Top == top && pages[page].Open == null && New(before, Shown) != "";
         var isDone = (change != "" || isSeen) && !WaitScene.IsLeaving;
@@ -79,8 +82,10 @@ public sealed partial class RoundTests : IDisposable
             ways.Add(name);
         Return(page, top);
         if (isDone)
-            PressWithLess(page, name, change, saved, choose, found);
+            PressWithLess(page, name, change, before, saved, choose, found);
     }
+
+    string Take(Button button) => OnceNoted().Replace(game.Take(button, Patience), "").TrimStart();
 
     /// <summary>To where he was, also if that has closed meanwhile.</summary>
     void Return(string page, BasePopup top)
@@ -137,7 +142,7 @@ public sealed partial class RoundTests : IDisposable
         game.RunUntil(static () => !ToastManager.Instance.isShowing, 5);
         if (page != "Tech") // the cores of which nobody has earned
             Start();
-        game.Load(page is "Cards" or "Tech" ? TalentManager.Scene : HangarTabs.Scene);
+        game.Load(page is "Cards" or "Tech" or "Talents" ? TalentManager.Scene : HangarTabs.Scene);
         game.Run(1);
         pages[page].Open?.Invoke();
         game.Run(0.5);

@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>More sets: one for a rank in duels, one for crystals, and packs of them.</summary>
-public class UIPresetAdd : SingletonPopup<UIPresetAdd>
+public class UIPresetAdd : SingletonPopup<UIPresetAdd>, IFollowsPlayer
 {
     const int RankLevel = 7;
 
@@ -21,6 +21,8 @@ public class UIPresetAdd : SingletonPopup<UIPresetAdd>
     }
 
     public void ClickClose() => Hide();
+
+    void IFollowsPlayer.Refresh() => Refresh();
 
     protected override Element Build()
     {

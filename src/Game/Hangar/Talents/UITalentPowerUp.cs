@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>Raises the power with which battles begin: what it brings, what the other talents must have, and its price in crystals and stars.</summary>
-public class UITalentPowerUp : SingletonPopup<UITalentPowerUp>
+public class UITalentPowerUp : SingletonPopup<UITalentPowerUp>, IFollowsPlayer
 {
     const float Inner = 520;
 
@@ -27,6 +27,8 @@ public class UITalentPowerUp : SingletonPopup<UITalentPowerUp>
     }
 
     public void ClickClose() => Hide();
+
+    void IFollowsPlayer.Refresh() => Refresh();
 
     protected override Element Build() => new PopupFrame(Text("txt_talent_power_up"), 620, 680, ClickClose)
     {
