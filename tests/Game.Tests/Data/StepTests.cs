@@ -42,6 +42,31 @@ public sealed class StepTests
                 DecodeData.Set(GAMESTATE.EXP_CHEST + (int)chest, openings * 10);
         }
         ),
+        ["ten thousand gold"] = (0, 40, static gold => DecodeData.Set(GAMESTATE.GOLD, gold * 10_000)),
+        ["credit"] = (0, 100, static credit => typeof(InAppManager).GetProperty(nameof(InAppManager.Credit)).SetValue(null, credit * 100)),
+        ["hundred coins of the tide"] = (0, 40, static coins =>
+        {
+            DecodeData.Set(ItemManager.EventCoinKey, coins * 100);
+            DecodeData.Set(ItemManager.EventCoinKey + "Won", coins * 200);
+        }
+        ),
+        ["energy"] = (0, 120, static energy => DecodeData.Set(GAMESTATE.Energy_Time, energy)),
+        ["won and lost duels"] = (0, 40, static duels =>
+        {
+            foreach (var (key, share) in new[] { ("WinMulti2", 3), ("WinMulti4", 2), ("LoseMulti2", 1), ("LoseMulti4", 4) })
+                WKEncryptedData.SetInt(key, duels * share);
+            DecodeData.Set(GAMESTATE.PVP_POINT, duels * 150);
+        }
+        ),
+        ["videos of a day"] = (0, 12, static videos =>
+        {
+            ItemManager.SetDailyVideoWatched(0);
+            for (var kind = 0; kind < 8; kind++)
+                WKEncryptedData.SetInt(GAMESTATE.VIDEO_REMAIN_TODAY + kind, videos);
+            for (var video = 0; video < videos; video++)
+                ItemManager.SetDailyVideoWatched(1);
+        }
+        ),
         ["year"] = (1, 365, static day => (MachineClock.UtcNow, MachineClock.Elapsed) =
             (() => new DateTime(2027, 1, 1, 10, 0, 0, DateTimeKind.Utc).AddDays(day - 1), () => day * 86_400)),
     };

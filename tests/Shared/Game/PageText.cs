@@ -78,7 +78,7 @@ static class PageText
     static string Mark(Element part) => part switch
     {
         Label { Text.Length: > 0, Tint: var tint } text when tint.R > 0.6f && tint.R > 2 * tint.G && tint.R > 1.7f * tint.B => $"red {text.Text.Replace('\n', ' ')}",
-        ProgressBar bar => $"{bar.Value:0%}",
+        ProgressBar bar => bar.Next > bar.Value ? $"{bar.Value:0%} to {bar.Next:0%}" : $"{bar.Value:0%}",
         Image { Kind: ImageKind.Filled } wedge => $"{wedge.Amount:0%}",
         ItemCell { Chosen: true } cell => $"marked {Of(cell)}",
         TabBar { names.Count: > 0 } bar => $"tab {bar.names[bar.Selected].Text}",
