@@ -35,12 +35,15 @@ public sealed partial class CampaignLifeTests : IDisposable
     public void Each_level_costs_pays_and_shows_what_it_did(string life)
     {
         GalleryGuide.StandStill();
+        DecodeData.Set(GAMESTATE.LEVEL, lives[life][0]);
         if (life == "rich")
             GiveMuch();
         foreach (var level in lives[life])
         {
             OpenMap(level);
             Prepare(level);
+            if (life == "rich")
+                LookRound();
             Choose(life == "rich" ? Preparation.cells : [Array.Find(Preparation.cells, cell => cell.booster.level == level) ?? Preparation.cells[level % Preparation.cells.Length]]);
             Start();
             Step("ship lost", () => LoseShip(level % 5 + 1), 0.5);
@@ -51,8 +54,13 @@ public sealed partial class CampaignLifeTests : IDisposable
             PressOn(static () => UIEndgameController.Instance.ui.Active);
             if (life != "first days")
             {
-                Step("again, harder", () => game.Press(Battle.btnReplayWin), 0);
-                Start();
+                if (life == "rich" && UIEndgameController.Instance.nextStar.Active)
+                    GoForNextStar();
+                else
+                {
+                    Step("again, harder", () => game.Press(Battle.btnReplayWin), 0);
+                    Start();
+                }
                 Step("won", Win, 4);
             }
             if (level < SyncDataUtil.MAX_LEVEL)
@@ -161,6 +169,33 @@ public sealed partial class CampaignLifeTests : IDisposable
         }
         for (var tries = 0; tries < 3 && PopupManager.Instance.Top != Preparation; tries++)
             game.PressBack();
+    }
+
+    /// <summary>At the other modes of the map, and back to the level.</summary>
+    void LookRound()
+    {
+        game.PressBack();
+        var map = UIChooseLevel.instance;
+        foreach (var tab in new[] { map.btnEndless, map.btnBoss, map.btnHero, map.btnCampaign }.Where(static tab => tab.Host.Active))
+        {
+            Step($"tab {PageText.Of(tab)}", () => game.Press(tab), 0.5);
+            game.CloseAll();
+        }
+        Step("back to the level", map.listLevel[ItemManager.PlayerLevel - 1].btnLevel.Click, 0.5);
+    }
+
+    /// <summary>Straight from a victory.</summary>
+    void GoForNextStar()
+    {
+        Step("next star", () => game.Press(UIEndgameController.Instance.nextStar.Get<Tile>()), 0.5);
+        var choice = ConfigDifficulCampaign.Instance;
+        foreach (var way in new[] { choice.next, choice.back })
+            Step(way == choice.next ? "harder" : "less hard", () => game.Press(way), 0);
+        Step("start", () =>
+        {
+            game.Press(choice.startGame);
+            Fly();
+        }, 0);
     }
 
     void Start() => Step("start", () =>
