@@ -19,6 +19,12 @@ public sealed partial class RoundTests
             ship.Value.Keys.Select(skin => new Thing($"{ship.Key}.{skin}", () => UIAugment.Show(ship.Key, skin))))),
         ["Evolving"] = (null, static () => Each(SyncDataUtil.MAX_SHIP, UIInfoEvolveRank.Show)),
         ["Merging"] = (null, static () => Each(SyncDataUtil.MAX_SHIP, UIShipMergeInfo.Show).Skip(IconPickUpgrade.LastSoldShip)),
+        ["Beside them"] = (null, static () =>
+        [
+            new("pilot", static () => UIPilotInfo.Show(4)), new("pilot of a friend", static () => UIPilotInfo.Show(4, isPlayer: false, pilotLevel: 7)),
+            new("energy for pilots", UIPilotBuyEnergy.Show), new("squads", UIPilotSquad.Show), new("levels of gear", static () => UIGearLevels.Show(7)),
+            new("sets", UIPresets.Show), new("menu", UIService.Show), new("settings", UISetting.Show),
+        ]),
         ["Drones"] = (static () => Screen.ClickTabMini(), static () => Each(DroneTemplates.Count, static drone => Screen.ClickSelectMini(drone - 1))),
         ["Drone skins"] = (static () => Screen.ClickTabMini(), static () => new[] { 1, 6, 12 }.SelectMany(SkinsOfDrone)),
         ["Wings"] = (static () => Screen.ClickTabWings(), static () => Each(UIWingsEquip.Revealed, static wing => UIWingsEquip.instance.ClickWings(wing - 1))),
