@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Torvane.Tests;
 
 /// <summary>
@@ -8,7 +10,11 @@ namespace Torvane.Tests;
 public sealed class GrantTests
 {
     const string Folder = "Grants";
-    const int One = 1, Some = 2500;
+    const int One = 1, Some = 2500, Packs = 13;
+    const BindingFlags Hidden = BindingFlags.NonPublic | BindingFlags.Static;
+
+    /// <summary>With any purchase.</summary>
+    static readonly string[] counted = ["AniversaryPurchase", "DAILY_QUEST_PROGRESS8", "FIRST_BUY_INAPP", "FirstBuyInapp", "TimesPurchase", "USER_VALUE_IAP", "VIP_POINT", "LastNewDay"];
 
     [Theory, InlineData("kinds")]
     public void Each_kind_of_reward_brings_what_it_did(string file)
@@ -31,5 +37,77 @@ public sealed class GrantTests
             string Give() => Ledger.Of(() => RewardAllManager.UpdateRewardData(kind, One, "1f", source, DetailSource.Event));
         }
         Kept.Check(Folder, file, found);
+    }
+
+    /// <summary>The first time, again, and as a sale. Where that is the same it is not told.</summary>
+    [Theory, InlineData("packs")]
+    public void Each_pack_of_the_store_brings_what_it_did(string file)
+    {
+        using var game = new TestGame();
+        GalleryGuide.StandStill();
+        ItemManager.LoadDataSprites();
+        game.Load("Home");
+        game.Run(2);
+        DecodeData.Set(GAMESTATE.VIP_POINT, InAppManager.pointVipMax[^1]); // no level comes with it
+        InAppManager.ReCalcVip();
+        var tables = ((System.Collections.IDictionary)typeof(PackTable).GetField("packs", Hidden).GetValue(null)).Keys.Cast<(IapStatus, int)>();
+        var (save, orders) = (WKEncryptedData.GetDataString(), 0);
+        List<string> found = [];
+        var last = (default(IapStatus), "");
+        foreach (var (family, pack) in tables.Union(Enum.GetValues<IapStatus>().SelectMany(static family => Enumerable.Range(0, Packs).Select(pack => (family, pack)))).Order())
+        {
+            var first = Fulfil(isSale: false, isAgain: false);
+            if (first == "" || family == IapStatus.BuyItem && pack < 2)
+                continue;
+            var (again, sale) = (Fulfil(isSale: false, isAgain: true), Fulfil(isSale: true, isAgain: false));
+            var told = $"{first}{(again == first ? "" : $", then {(again == "" ? "nothing" : again)}")}{(sale == first ? "" : $", on sale {sale}")}";
+            if ((family, told) != last || PackTable.Of(family, pack).Length > 0) // some know no numbers
+                found.Add($"{family} {pack}: {told}");
+            last = (family, told);
+
+            string Fulfil(bool isSale, bool isAgain)
+            {
+                if (!isAgain)
+                    WKEncryptedData.SetDataString(save);
+                Rand.Seed(1);
+                try
+                {
+                    return Deed.Change(() =>
+                    {
+                        InAppManager.Fulfil(new() { id = $"{++orders}", product = "bosspack1", family = family, pack = pack, isSale = isSale });
+                        game.Step();
+                        ZELPlugins.PopupManager.Instance.HideAllPopup(null);
+                        game.Settle();
+                    }, counted);
+                }
+                catch (Exception none) when (none is IndexOutOfRangeException or ArgumentException or InvalidOperationException)
+                {
+                    return ""; // nobody sells this one
+                }
+            }
+        }
+        Kept.Check(Folder, file, found);
+    }
+
+    /// <summary>What the makers may send, by its name there: three of each, and crystals taken back.</summary>
+    [Theory, InlineData("codes")]
+    public void Each_thing_of_a_code_brings_what_it_did(string file)
+    {
+        using var game = new TestGame();
+        GalleryGuide.StandStill();
+        ItemManager.LoadDataSprites();
+        DecodeData.Set(GAMESTATE.LEVEL, 2);
+        DecodeData.Set(GAMESTATE.CRYSTAl, 10);
+        var save = WKEncryptedData.GetDataString();
+        var names = ((System.Collections.IEnumerable)typeof(HandleAward).GetField("things", Hidden).GetValue(null)).Cast<(string Name, Action<Present, int>)>();
+        var awards = names.Select(static thing => (thing.Name, new Award(thing.Name, $$"""{"{{thing.Name}}":3}""", "", "")))
+            .Append(("cryral, taken back", new("back", """{"cryral":-3}""", "", "")))
+            .Concat(Enumerable.Range(1, 48).Select(static card => ($"card {card}", new Award("card", "", $$"""{"Data":[{{card}}]}""", ""))))
+            .Concat(new[] { 3, 23, 95 }.Select(static skin => ($"skin {skin}", new Award("skin", "", "", $$"""{"Data":[{{skin}}]}"""))));
+        Kept.Check(Folder, file, [.. awards.Select(award =>
+        {
+            WKEncryptedData.SetDataString(save);
+            return $"{award.Item1}: {Ledger.Of(() => HandleAward.Take(award.Item2, "codes", "code"))}";
+        })]);
     }
 }

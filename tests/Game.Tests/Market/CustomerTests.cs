@@ -79,7 +79,11 @@ public sealed partial class CustomerTests
             ("Subscriptions, a month later", static () => UiSubscription.Show(SubscriptionState.GoldenSubscription, null)),
             ("Monthly packs, a month later", static () => UIMonthlySubscription.Show(null)),
         ],
-        ["Purses"] = [.. Each(1, 3, "Purse", static place => Scenes.FindAll<CurrencyPill>()[place - 1].Host.InChildren<Button>().Click())],
+        ["Purses"] =
+        [
+            .. Each(1, 3, "Purse", static purse => Enter(static () => { }, purse)), .. Each(1, 2, "Purse of the chrono shop", static purse => Enter(UIShopChrono.Show, purse)),
+            .. Each(1, 2, "Purse of the shop", static purse => Enter(DialogInapp.ShowItems, purse)), .. Each(1, 3, "Purse of the wheels", static purse => Enter(SpinController.Show, purse)),
+        ],
         ["Chests"] = [.. Chests.Select(static chest => (ChestPicture.NameOf(chest), (Action)(() => UIChestController.Show(chest))))],
         ["Chrono"] =
         [
@@ -193,7 +197,7 @@ public sealed partial class CustomerTests
             if (PopupManager.Instance.Top == null) // nothing is offered to him
                 continue;
             var fresh = Read();
-            found.Add($"{name}: {fresh}");
+            found.Add($"{name}: {(place == "Purses" ? string.Join(" · ", fresh.Split(" · ").Take(Told)) : fresh)}");
             var page = PopupManager.Instance.Top.GetType();
             if (place == "Purses" || Press(game, found) < 2)
                 continue;
@@ -326,6 +330,14 @@ public sealed partial class CustomerTests
     {
         foreach (var purse in purses.Values)
             DecodeData.Set(purse, Plenty);
+    }
+
+    /// <summary>The plus beside what he has.</summary>
+    static void Enter(Action page, int purse)
+    {
+        page();
+        Scenes.FindAll<CurrencyPill>().FindAll(static pill => pill.InParents<BasePopup>() == PopupManager.Instance.Top && pill.Host.InChildren<Button>() != null)
+            .ElementAtOrDefault(purse - 1)?.Host.InChildren<Button>().Click();
     }
 
     static void Sell(int pack, bool isOfDay)

@@ -141,10 +141,10 @@ public sealed class HabitTests
         game.Run(0.5);
     }
 
-    /// <summary>Below a window; a page has no such place.</summary>
+    /// <summary>Below a window or a result; a page has no such place.</summary>
     static void PressBeside(TestGame game)
     {
-        if (PopupManager.Instance.Top is not { requiresCanvasCam: false })
+        if (PopupManager.Instance.Top is not { requiresCanvasCam: false } && !UIRewardAll.IsShowing())
             return;
         Input.Press(new(0, -6.3f));
         game.Step(2);
