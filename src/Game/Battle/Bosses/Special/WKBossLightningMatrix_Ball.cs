@@ -44,7 +44,7 @@ public class WKBossLightningMatrix_Ball : Component
 
     protected override void OnLateFrame()
     {
-        if (Vector2.DistanceSquared(Transform.Position, targetPos) >= 1e-10f)
+        if (Time.Scale > 0 && Vector2.DistanceSquared(Transform.Position, targetPos) >= 1e-10f)
             Transform.Position = Vector2.Lerp(Transform.Position, targetPos, Math.Clamp(moveSpeed * Time.PhysicsStep, 0, 1));
     }
 

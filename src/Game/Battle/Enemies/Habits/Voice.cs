@@ -3,6 +3,7 @@ namespace Torvane;
 /// <summary>
 /// Sings on the beat of the music: it draws breath one beat before. Those of
 /// one wave sing one after the other, and who is warm sings twice as often.
+/// The music goes on in a pause, and nobody sings to it.
 /// </summary>
 public sealed class Voice : Component
 {
@@ -25,7 +26,7 @@ public sealed class Voice : Component
     protected override void OnFrame()
     {
         var now = Now();
-        if (now == beat || !GameManager.isPlaying || enemy.hp <= 0 || enemy.checkFrozen || enemy.curEmpDur > 0)
+        if (now == beat || Time.Scale == 0 || !GameManager.isPlaying || enemy.hp <= 0 || enemy.checkFrozen || enemy.curEmpDur > 0)
             return;
         beat = now;
         var pause = enemy.HasElementalStatus(ElementalStatus.Warm) ? every / 2 : every;
