@@ -20,13 +20,13 @@ public class BossFigureTests
 
         public static Room Of(string what) => what switch
         {
-            "first" or "last" => new(0.05f, 0.2f, 1.5f),
+            "first" or "last" => new(0.02f, 0.12f, 1.5f),
             "left" or "right" or "low" or "high" or "west" or "east" or "south" or "north" => new(0.05f, 0.3f, 1.5f),
             "boss south" => new(0.05f, 0.4f, 1.5f),
             "boss flies" => new(0.1f, 0.6f, 4),
             "lasts" => new(0.05f, 0.15f),
             "from" or "to" => new(0, 7, 45),
-            "size" => new(0.1f, 0.05f, 1),
+            "size" or "long" or "wide" => new(0.1f, 0.05f, 1),
             "speed" => new(0.08f, 0.1f, 1),
             "turns" => new(0.1f, 6),
             "life" => new(0.03f, 0.1f, 50),
@@ -142,15 +142,18 @@ public class BossFigureTests
         });
         // Places are told from the boss or on the field, as they hang together.
         Drop(["left", "low", "right", "high"], ["west", "south", "east", "north"]);
-        foreach (var (one, other) in new[] { ("left", "right"), ("low", "high"), ("west", "east"), ("south", "north"), ("from", "to"), ("first", "last") })
-            if (ranges.TryGetValue(one, out var range) && ranges.GetValueOrDefault(other) == range)
+        foreach (var (one, other) in new[] { ("left", "right"), ("low", "high"), ("west", "east"), ("south", "north"), ("from", "to"), ("first", "last"), ("wide", "long") })
+            if (ranges.TryGetValue(one, out var range) && ranges.TryGetValue(other, out var same) && Text(range.Least, range.Most) == Text(same.Least, same.Most))
                 ranges.Remove(other);
         return string.Join(", ", from range in ranges
                                  let room = Room.Of(range.Key)
                                  let spread = range.Value.Most - range.Value.Least
                                  where room.IsDetail ? range.Value.IsKnown && spread <= room.Widest : Math.Max(range.Value.Most, -range.Value.Least) > room.Little
                                  orderby range.Key is "count" ? 0 : 1, range.Key
-                                 select $"{range.Key} {string.Join("..", new[] { range.Value.Least, range.Value.Most }.Select(static one => (MathF.Round(one, 1) + 0).ToString("0.#", CultureInfo.InvariantCulture)).Distinct())}");
+                                 select $"{range.Key} {Text(range.Value.Least, range.Value.Most)}");
+
+        static string Text(params float[] range) =>
+            string.Join("..", range.Select(static one => (MathF.Round(one, 1) + 0).ToString("0.#", CultureInfo.InvariantCulture)).Distinct());
 
         void Drop(string[] fromBoss, string[] onField)
         {

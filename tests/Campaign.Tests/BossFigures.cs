@@ -179,16 +179,24 @@ sealed class BossFigures
     /// <summary>How often each of its attacks comes, and how soon.</summary>
     void Draw(int phase)
     {
-        const int Draws = 12;
-        for (var draw = 1; draw <= Draws; draw++)
+        foreach (var (draw, shot) in Draws().Index())
+            if (shot >= 0)
+            {
+                var line = LineOf(WKBossController.ShotName(phase, shot));
+                line["drawn"] = line.GetValueOrDefault("drawn") + 1;
+                line.TryAdd("drawn first", draw + 1);
+            }
+    }
+
+    int[] Draws()
+    {
+        var draws = new int[12];
+        for (var i = 0; i < draws.Length; i++)
         {
             boss.mainShotCount = 0;
-            if (boss.GetNextShotIndex() is not (>= 0 and var shot))
-                continue;
-            var line = LineOf(WKBossController.ShotName(phase, shot));
-            line["drawn"] = line.GetValueOrDefault("drawn") + 1;
-            line.TryAdd("drawn first", draw);
+            draws[i] = boss.GetNextShotIndex();
         }
+        return draws;
     }
 
     /// <summary>All its attacks, one after the other, and then each of them once more.</summary>
@@ -220,13 +228,15 @@ sealed class BossFigures
         (line["left"], line["low"]) = (at.X, at.Y);
     }
 
-    /// <summary>One part after the other, in the middle of an attack.</summary>
+    /// <summary>One part after the other, each in the middle of another attack. After the first it goes on for a while with those that it has left.</summary>
     void Fell(int phase)
     {
+        var count = 0;
         foreach (var part in boss.phaseObjects[phase].OrderByDescending(static part => part.maxHp).ToArray())
         {
             var line = LineOf($"P{phase} {part.Host.Name}");
-            boss.anim.Play(WKBossController.ShotName(phase, Math.Min(1, boss.phaseShots[phase] - 1)), 0);
+            game.RunUntil(() => !boss.isJumping, 5);
+            boss.SwitchShotType(boss.phaseShots[phase] > 1 ? 1 + count % (boss.phaseShots[phase] - 1) : 0, "");
             game.Run(1.5);
             var before = part.hp = part.maxHp;
             Harm.Do(part.hitBox, 10 * part.maxHp, DamageType.Beam);
@@ -238,7 +248,9 @@ sealed class BossFigures
                 line["ends it"] = 1;
                 return;
             }
-            Watch($"P{phase} {part.Host.Name}", static () => false, after: 1);
+            Let($"P{phase} {part.Host.Name}", count == 0 ? 6 : 1);
+            if (count++ == 0)
+                line["attacks to choose"] = Draws().Distinct().Count();
         }
     }
 
@@ -434,7 +446,7 @@ sealed class BossFigures
             thing.Stay(Seconds, last.Way, way);
         else
         {
-            thing.Come(at, Middle, Time.Now - begun, one.Bounds.Size, boss != null && one.GetEnemy(true) is { } enemy and not WKBaseModule ? 100 * enemy.maxHp / boss.maxHp : 0);
+            thing.Come(at, Middle, Time.Now - begun, one.Bounds.Size, boss != null && one.GetEnemy(true) is { } enemy and not WKBaseModule ? 100 * enemy.hp / boss.maxHp : 0);
             thing.Stay(Seconds, default, default);
             if (one.Host.Get<EBull>() != null)
                 fresh[one] = at;

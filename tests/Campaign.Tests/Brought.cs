@@ -7,7 +7,7 @@ sealed class Brought
     public const double Early = 3;
 
     Vector2 least = new(float.MaxValue), most = new(float.MinValue), leastOnField = new(float.MaxValue), mostOnField = new(float.MinValue);
-    float seconds, moved, turned, size, life, leftmost = float.MaxValue, rightmost = float.MinValue;
+    float seconds, moved, turned, length, width, life, leftmost = float.MaxValue, rightmost = float.MinValue;
     double first = double.NaN, last;
 
     public int Count { get; private set; }
@@ -24,7 +24,8 @@ sealed class Brought
         if (double.IsNaN(first))
             first = when;
         last = when;
-        this.size += Math.Max(size.X, size.Y);
+        length += Math.Max(size.X, size.Y);
+        width += Math.Min(size.X, size.Y);
         this.life += life;
         (least, most) = (Vector2.Min(least, at - boss), Vector2.Max(most, at - boss));
         (leastOnField, mostOnField) = (Vector2.Min(leastOnField, at), Vector2.Max(mostOnField, at));
@@ -59,7 +60,7 @@ sealed class Brought
         (figures["first"], figures["last"]) = ((float)first, (float)last);
         (figures["left"], figures["low"], figures["right"], figures["high"]) = (least.X, least.Y, most.X, most.Y);
         (figures["west"], figures["south"], figures["east"], figures["north"]) = (leastOnField.X, leastOnField.Y, mostOnField.X, mostOnField.Y);
-        figures["size"] = size / Count;
+        (figures["long"], figures["wide"]) = (length / Count, width / Count);
         figures["speed"] = moved / seconds;
         figures["turns"] = turned / Count;
         if (life > 0)
