@@ -62,7 +62,8 @@ public class ShipCourseTests
         var range = new ShipRange(game);
         game.Gun.shootBanned = true;
         List<string> found = [];
-        for (var drone = 1; drone <= DroneTemplates.Count; drone++)
+        int drone;
+        for (drone = 1; drone <= DroneTemplates.Count; drone++)
             foreach (var (power, evolved, skin) in new[] { (0, 0, 0), (5, 1, 1), (10, 3, 2) })
             {
                 DecodeData.Set(GAMESTATE.POWER_MINI_SHIP + drone, power);
@@ -71,13 +72,32 @@ public class ShipCourseTests
                 game.Battle.miniLeft = power == 5 ? Somebody : 0;
                 BonusMiniController.ShowDrone(drone - 1);
                 var flies = InTurn(range.Tell(8), range.Tell(8));
-                MiniShipManager.Drone(drone).timeLife = 0;
-                found.Add($"Drone {drone}, power {power}, evolved {evolved}, skin {skin}: {flies} | leaving: {range.Tell(2)}");
+                var called = MiniShipManager.Drone(drone);
+                var left = called.timeLife;
+                BonusMiniController.ShowDrone(drone - 1);
+                var again = $"{Math.Max(0, left):0} s left, called again {called.timeLife:0}";
+                called.timeLife = 0;
+                found.Add($"Drone {drone}, power {power}, evolved {evolved}, skin {skin}: {flies} | {again} | leaving: {range.Tell(2)} | cut short and called again: {CutShort()}");
                 foreach (var other in MiniShipManager.instance.miniships)
                     other.Host.SetActive(false); // who follows a merged one
+                UIGameplay.instance.droneWings.Host.SetActive(false); // lent by one
                 game.Run(1);
             }
         KeptFigures.Check("Ships", "Drones", found);
+
+        // As the ship is lost while it fires.
+        string CutShort()
+        {
+            Rand.Seed(1);
+            foreach (var other in MiniShipManager.instance.miniships)
+                other.Host.SetActive(false);
+            BonusMiniController.ShowDrone(drone - 1);
+            game.Run(4);
+            MiniShipManager.Drone(drone).Host.SetActive(false);
+            game.Run(1);
+            BonusMiniController.ShowDrone(drone - 1);
+            return range.Tell(2);
+        }
     }
 
     /// <summary>What one adds to the ship's look alone is not told.</summary>

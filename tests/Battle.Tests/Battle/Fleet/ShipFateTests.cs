@@ -70,7 +70,14 @@ public class ShipFateTests
             .. Enum.GetValues<PlayerDebuff>()[1..].Select(static kind => ($"{kind}", (Action<ShipGame>)(game => game.Gun.ApplyDebuff(kind, 3)))),
         ];
         List<string> found = [];
-        foreach (var ship in new[] { 1, 5, 10, 14 })
+        foreach (var ship in new[] { 1, 5, 14, 15, 10 })
+        {
+            if (ship == 10)
+            {
+                range.Take(ship, skin: 0);
+                game.Ship.Die(true, "a test"); // its second life has beams
+                game.Run(5);
+            }
             foreach (var (name, trouble) in troubles)
             {
                 range.Take(ship, skin: 0);
@@ -84,6 +91,7 @@ public class ShipFateTests
                 game.Run(20);
                 (game.Ship.gooAmount, game.Ship.temperature) = (0, Player.TEMPERATURE_DEFAULT);
             }
+        }
         KeptFigures.Check("Ships", "Troubles", found);
 
         float Way()
@@ -138,6 +146,68 @@ public class ShipFateTests
             for (; frames < 600 && ShipSigns.All[0].Holds(game); frames++)
                 game.Step();
             return frames / 60.0;
+        }
+    }
+
+    /// <summary>What a battle is chosen with, and what the player has learned. Only what differs from a battle with nothing is told.</summary>
+    [Fact]
+    public void Each_battle_begins_with_what_is_brought()
+    {
+        const int Top = 12, Pilots = 20;
+        List<(string Name, Action Bring, Action Learn)> all = [("nothing", null, null)];
+        for (var kind = 1; kind <= 3; kind++)
+            Bring($"help {kind} after a loss", kind, static kind => ItemManager.retryBooster = kind);
+        Bring("an extra life", 1, static lives => Sortie.Now.lives = lives);
+        Bring("two extra lives", 2, static lives => Sortie.Now.lives = lives);
+        foreach (var ship in new[] { 2, 10, 15 })
+            Bring($"ship {ship}", ship, static ship => ItemManager.startShip = ship - 1);
+        foreach (var talent in Enum.GetValues<TalentID>())
+            Bring($"talent {talent}", (int)talent, static talent => ItemManager.SetTalentLevel((TalentID)talent, (TalentID)talent == TalentID.POWER_UP ? 4 : Top, TalentSource.Spin, ""));
+        for (var pilot = 0; pilot < PilotManager.pilotIndex.Length; pilot++)
+        {
+            var number = pilot;
+            all.Add(($"pilots for {pilot}", null, () => PilotManager.pilotIndex[number] = Pilots));
+        }
+        List<string> found = [];
+        string[] plain = null;
+        foreach (var (name, bring, learn) in all)
+        {
+            var told = Look(bring, learn);
+            plain ??= told;
+            if (told == plain || told.Except(plain).Any())
+                found.Add($"{name}: {string.Join(", ", told == plain ? told : told.Except(plain))}");
+        }
+        KeptFigures.Check("Ships", "Starts", found);
+
+        void Bring(string name, int number, Action<int> bring) => all.Add((name, () => bring(number), null));
+
+        static string[] Look(Action bring, Action learn)
+        {
+            using var game = new ShipGame(before: () =>
+            {
+                ItemManager.evolveLevel[0] = 1;
+                bring?.Invoke();
+            });
+            learn?.Invoke();
+            var (gun, boosters) = (game.Gun, ItemInGamePlay.Instance);
+            BonusMiniController.ShowDrone(0);
+            var drone = MiniShipManager.Drone(1);
+            gun.CheckTimeSuper(0);
+            game.Ship.QueueEvolve(false);
+            boosters.InviClick(true);
+            var enemy = StandingEnemy.Stand(0, 2);
+            game.Ship.Transform.Position = new(0, -4);
+            string[] told =
+            [
+                $"ship {gun.typeBull + 1}", $"weapon {gun.levelBull}", $"{Sortie.Now.lives} lives", $"{(ItemManager.activeBoom ? boosters.bombUseCount : 0)} bombs",
+                $"{(ItemManager.activeInvi ? boosters.shieldUseCount : 0)} shields",
+                $"super power {gun.timeSuperFinal:0.#} s", $"evolves after {game.Ship.curEvolveIntervalRange.X:0.#} s", $"drone {drone.timeLife:0.#} s of damage {10 * drone.damage:0}",
+                $"bombs take {10 * boosters.GetBombDmgPercOnBoss():0} from a boss", $"enemies fly {100 * enemy.currentSpeedMult:0}",
+                $"shields hold {boosters.InChildren<DownTimeShield>(inactive: true).timeShield:0.#} s",
+            ];
+            drone.Host.SetActive(false);
+            game.Run(2);
+            return [.. told, $"hurts {StandingEnemy.Lost(enemy):0}"];
         }
     }
 }

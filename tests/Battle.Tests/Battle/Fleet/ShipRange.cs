@@ -55,6 +55,8 @@ sealed class ShipRange(ShipGame game)
         SortedDictionary<string, double> harm = new(StringComparer.Ordinal), enemies = new(harm.Comparer), ship = new(harm.Comparer), fired = new(harm.Comparer), pickups = new(harm.Comparer);
         var targets = Others == null ? Array.ConvertAll(places, Stand) : [];
         Look();
+        HashSet<string> said = [];
+        var labels = game.Ship.Host.AllInChildren<Label>(inactive: true).ToArray();
         var (before, isSilent) = (game.Gun.levelBull, game.Gun.shootBanned);
         begin?.Invoke();
         for (var frame = 0; frame < seconds * 60; frame++)
@@ -86,7 +88,11 @@ sealed class ShipRange(ShipGame game)
                 if (name != "enemy held" && !(isSilent && name == "silent"))
                     Count(ship, name, holds(game) ? 1 / 60d : 0);
             Look(fired, pickups);
+            foreach (var label in labels)
+                if (label is { IsDestroyed: false, Host.Active: true, Text: not "" })
+                    said.Add($"{Array.IndexOf(labels, label)} {label.Text}");
         }
+        Count(ship, "texts", said.Count);
         if (weapon < 0)
             Count(ship, "weapon raised by", game.Gun.levelBull - before);
         Clear();
@@ -166,13 +172,13 @@ sealed class ShipRange(ShipGame game)
         foreach (var shot in shots)
             if (!shot.Host.Active && shot.Transform.Position.Y < Gone)
             {
-                Count(ship, "stops", 1);
+                Count(ship, shot.canIgnoreDestroyers ? "stops iron" : "stops", 1);
                 shot.Transform.Position = new(0, Gone);
             }
         var next = frame / (Turn / 4) % shots.Length;
         if (frame % (Turn / 4) == 0)
         {
-            shots[next].speed = 0; // it is not given back to the pool
+            (shots[next].speed, shots[next].canIgnoreDestroyers) = (0, next == 0); // they are not given back to the pool
             shots[next].Host.SetActive(true);
             shots[next].Transform.Position = new(0, game.Ship.Transform.Position.Y + Above);
         }

@@ -50,6 +50,10 @@ public sealed class ShipStateTests
         game.Ship.AddTempInFrame(4);
         game.Step();
         Assert.Equal(57, game.Ship.temperature, 0.1f);
+        game.Ship.temperature = 45;
+        game.Ship.AddTempInFrame(-4);
+        game.Step();
+        Assert.Equal(43, game.Ship.temperature, 0.1f);
     }
 
     [Fact]
