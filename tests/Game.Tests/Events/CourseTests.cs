@@ -12,7 +12,7 @@ namespace Torvane.Tests;
 public sealed partial class CourseTests : IDisposable
 {
     const string Folder = "Courses", Profile = "the profile of ";
-    const int Told = 24, Credits = 90_000;
+    const int Told = 99, Credits = 90_000;
 
     /// <summary>What each day moves, and other tests ask for.</summary>
     static readonly string[] unnoticed =
