@@ -407,7 +407,8 @@ public sealed partial class CourseTests : IDisposable
     /// <summary>What has changed on the page since it was seen the last time; of a new one all. Home tells of everything, and has tests of its own.</summary>
     string Look()
     {
-        var (page, text, last) = (ZELPlugins.PopupManager.Instance.Top?.GetType().Name ?? Scenes.Current, PageText.Now(), shown);
+        var (page, last) = (ZELPlugins.PopupManager.Instance.Top?.GetType().Name ?? Scenes.Current, shown);
+        var text = $"{PageText.Now()} · {PageText.Marks}".TrimEnd(' ', '·');
         shown = page;
         if (page == "Home")
             return page == last ? "" : "(home)";
