@@ -13,6 +13,7 @@ public class BattleDeedTests
         Catch("power", static at => Drops.Pickup(at, BonusController.BULLET_ITEM_INDEX)),
         Catch("another ship", static at => Drops.Pickup(at, BonusController.SHIP_3_INDEX)),
         Catch("a drone", static at => Drops.Drone(at, 3)), Catch("another", static at => Drops.Drone(at, 1)),
+        Catch("the first drone again", static at => Drops.Drone(at, 3)),
         ("ships fall", static _ =>
         {
             Drops.Pickup(new(3, 5), BonusController.SHIP_2_INDEX);

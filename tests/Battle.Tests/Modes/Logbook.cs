@@ -48,7 +48,10 @@ sealed partial class Logbook(params string[] unnoticed)
     }
 
     static List<string> Read() => Scenes.Current == "Home" && PopupManager.Instance.Top == null ? []
-        : [.. PageText.Now().Split(" · ").Select(WithoutToast).Where(static text => text != "" && !Passing().IsMatch(text)), .. IsFlying && Result == null ? Flown() : []];
+        : [.. PageText.Now().Split(" · ").Select(WithoutToast).Where(static text => text != "" && !Passing().IsMatch(text) && !IsCountDown(text)), .. IsFlying && Result == null ? Flown() : []];
+
+    /// <summary>Of the seconds in which a lost ship can come back.</summary>
+    static bool IsCountDown(string text) => text.Length == 1 && char.IsDigit(text[0]) && UIGameplay.instance is { isShowSaveMe: true };
 
     /// <summary>A popup hides it.</summary>
     static string WithoutToast(string text) => PopupManager.Instance.Top == null && ToastManager.Instance is { toastObj.Active: true } toasts

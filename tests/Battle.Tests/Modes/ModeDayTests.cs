@@ -58,8 +58,8 @@ public sealed class ModeDayTests : IDisposable
         for (var one = 1; one <= 4; one++)
         {
             DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(one), 1);
-            DecodeData.Set($"{GAMESTATE.SKIN}{one}1", 1);
-            DecodeData.Set($"{GAMESTATE.SKIN}{one}2", 1);
+            DecodeData.Set($"{GAMESTATE.SKIN}{one}1", one < 4 ? 1 : 0);
+            DecodeData.Set($"{GAMESTATE.SKIN}{one}2", one < 4 ? 1 : 0);
             DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + one, 3 * one);
             ItemManager.SetMiniShip(one);
         }
@@ -117,7 +117,7 @@ public sealed class ModeDayTests : IDisposable
     }
 
     /// <summary>
-    /// "gets CRYSTAL 20, TICKET 3" and "has 12 VIP" furnish him; "is cut off" kills the program and starts it again; "wins", "falls" and "leaves" end a battle. Anything
+    /// "gets CRYSTAL 20, TICKET 3" and "has 12 VIP" furnish him; "is cut off" kills the program and starts it again; "is lost" leads to the offer of a revival, "wins", "falls" and "leaves" end a battle. Anything
     /// else is a scene, one of the doors, or a button with these words. Answers whether that can be done.
     /// </summary>
     bool Do(string step)
@@ -147,6 +147,19 @@ public sealed class ModeDayTests : IDisposable
             case "half an hour":
                 Wait(TimeSpan.FromMinutes(30));
                 break;
+            case "ten minutes":
+                Wait(TimeSpan.FromMinutes(10));
+                break;
+            case "is lost":
+                Player.Instance.canDie = true;
+                Assert.True(game.RunUntil(static () =>
+                {
+                    if (GameManager.state == GameManager.State.Playing && !Player.Instance.IsDeath)
+                        Player.Instance.Die(true, "a test");
+                    return UIGameplay.instance.isShowSaveMe;
+                }, 20));
+                game.Run(1);
+                break;
             case "a moment":
                 game.Run(8);
                 TakeAll();
@@ -163,7 +176,7 @@ public sealed class ModeDayTests : IDisposable
                 log.Listen();
                 Start();
                 break;
-            case "wins" or "falls" or "leaves" when GameManager.Instance is null:
+            case "wins" or "falls" or "leaves" or "is lost" when GameManager.Instance is null:
                 return false;
             case "wins":
                 if (GameManager.Instance.Mode is EndlessMode)
