@@ -1,3 +1,6 @@
+using System.Globalization;
+using Torvane.Tests;
+
 namespace Torvane;
 
 /// <summary>What the talents promise on their page, measured in a battle.</summary>
@@ -47,6 +50,35 @@ public class TalentBattleTests
         game.Battle.Mode = BattleMode.Of(GamePlayMode.Survival);
         SurvivalItemController.applySlowEnemyCard = 4;
         Assert.Equal(0.93f, PoolUtils.Spawn<Enemy>("EnemyNew", default).currentSpeedMult, 0.001f);
+    }
+
+    /// <summary>Each stands at another level in each battle, so that none can do another one's work.</summary>
+    [Fact]
+    public void Each_talent_is_worth_what_it_was_at_each_level()
+    {
+        (TalentID Talent, Func<GameManager, float> Value)[] talents =
+        [
+            (TalentID.SUPER_TIME, static battle => battle.talentSuperValue), (TalentID.SHIELD_TIME, static battle => battle.talentShieldValue),
+            (TalentID.BOMB_DAMAGE, static battle => battle.talentBombValue), (TalentID.DAMAGE, static battle => battle.talentDamageValue),
+            (TalentID.SLOW_ENEMY, static battle => battle.talentSlowEnemyValue), (TalentID.SLOW_BULLET, static battle => battle.talentSlowBulletValue),
+            (TalentID.QUEST_ITEM, static battle => battle.talentQuestItemValue), (TalentID.LUCKY_SHIP, static battle => battle.talentLuckyValue),
+            (TalentID.DRONE_TIME, static battle => battle.talentDroneTimeValue), (TalentID.DRONE_DAMAGE, static battle => battle.talentDroneDamageValue),
+            (TalentID.EVOLVE_TIME, static battle => battle.talentEvolveValue), (TalentID.STONE_RATE, static battle => battle.talentStoneValue),
+        ];
+        var values = new float[talents.Length, Top + 1];
+        for (var shift = 0; shift <= Top; shift++)
+        {
+            int LevelOf(int place) => (place + shift) % (Top + 1);
+            using var game = new ShipGame(before: () =>
+            {
+                for (var i = 0; i < talents.Length; i++)
+                    DecodeData.Set(GAMESTATE.TALENT_LEVEL + talents[i].Talent, LevelOf(i));
+            });
+            for (var i = 0; i < talents.Length; i++)
+                values[i, LevelOf(i)] = talents[i].Value(game.Battle);
+        }
+        Kept.Check("Items", "talents", [.. talents.Select((one, i) =>
+            $"{one.Talent}: {string.Join(' ', Enumerable.Range(0, Top + 1).Select(level => values[i, level].ToString("0.###", CultureInfo.InvariantCulture)))}")]);
     }
 
     [Fact]
