@@ -144,6 +144,7 @@ public sealed partial class CampaignLifeTests : IDisposable
         for (var pilot = 1; pilot <= 3; pilot++)
             PilotManager.SetPilotUnlock(pilot, 1, PilotSource.NONE, "");
         PilotManager.SetPilotUsing(3);
+        PilotManager.SetCoPilotUsing(1, 2);
         ItemManager.SetBombUnlocked_Dragonfire(true);
         ItemManager.SetShieldUnlocked_LA(true);
         ItemManager.UpdateData();

@@ -16,7 +16,7 @@ public sealed partial class RoundTests
         {
             if (ship is not (6 or 9)) // for gold, and for crystals
                 DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
-            ItemManager.AddNumSpaceShip(ship, 2);
+            ItemManager.AddNumSpaceShip(ship, ship % 3);
             DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + ship, powers[ship - 1]);
             DecodeData.Set(GAMESTATE.LIMIT_POWER2 + ship, limits[ship - 1]);
             DecodeData.Set(GAMESTATE.EVOLVE_STONE + ship, 700 + ship);
@@ -27,6 +27,8 @@ public sealed partial class RoundTests
                 Inventory.SetUnlockShipSkin($"{ship}{skin}", 1, SkinUnlockType.Gold, "");
                 DecodeData.Set($"{GAMESTATE.POWER_SKIN_SHIP}{ship}{skin}", (ship + 3 * skin) % 14);
             }
+            if (ship % 3 == 1)
+                ItemManager.SetSkinActive(ship, ship % 2 + 1);
             DecodeData.Set(GAMESTATE.EXPERT_RANK_SHIP + ship, ship % 5);
             Inventory.SetExpExpert(ship, 4000 * ship);
             foreach (var gear in Enum.GetValues<BattleGearType>())
@@ -51,6 +53,7 @@ public sealed partial class RoundTests
             PilotManager.SetPilotUnlock(pilot, 1, PilotSource.NONE, "");
             PilotManager.SetPilotEXP(pilot, 40 * pilot, "");
         }
+        PilotManager.SetPilotUsing(4);
         for (var item = 1; item <= 20; item += 3)
             Inventory.AddItem(new() { id = item, name = "", type = item % 4 }, ItemSource.Compensation);
         WKEncryptedData.SetInt(GAMESTATE.TECH_POINTS, Level);

@@ -22,8 +22,14 @@ public sealed partial class RoundTests
         ["Beside them"] = (null, static () =>
         [
             new("pilot", static () => UIPilotInfo.Show(4)), new("pilot of a friend", static () => UIPilotInfo.Show(4, isPlayer: false, pilotLevel: 7)),
-            new("energy for pilots", UIPilotBuyEnergy.Show), new("squads", UIPilotSquad.Show), new("levels of gear", static () => UIGearLevels.Show(7)),
+            new("energy for pilots", UIPilotBuyEnergy.Show), new("squads", UIPilotSquad.Show), new("levels of gear", static () => UIGearLevels.Show(2)),
             new("sets", UIPresets.Show), new("menu", UIService.Show), new("settings", UISetting.Show),
+            new("a set", static () =>
+            {
+                UIPresets.LoadPresets();
+                UIPresetDetails.Show(UIPresets.presets[0]);
+            }),
+            new("boss of the clan", UiCustomClanBoss.Show), new("boss of the world", static () => UiCustomWorldBoss.Show(true)),
         ]),
         ["Drones"] = (static () => Screen.ClickTabMini(), static () => Each(DroneTemplates.Count, static drone => Screen.ClickSelectMini(drone - 1))),
         ["Drone skins"] = (static () => Screen.ClickTabMini(), static () => new[] { 1, 6, 12 }.SelectMany(SkinsOfDrone)),

@@ -19,8 +19,10 @@ public sealed partial class RoundTests : IDisposable
 
     bool isPopup;
 
-    /// <summary>Golden ships are made by the world, augments in a while, and a light runs round the talents.</summary>
-    static double Patience => UIZarozed.hasInstance || UIAugment.hasInstance ? 2 : TalentManager.instance.OrNull() is { pageTalents.Host.Active: true } ? 4 : 0.1;
+    /// <summary>Golden ships are made by the world, augments and battles begin in a while, and a light runs round the talents.</summary>
+    static double Patience => UIZarozed.hasInstance || UIAugment.hasInstance || UiCustomClanBoss.hasInstance || UiCustomWorldBoss.hasInstance ? 2
+        : TalentManager.instance.OrNull() is { pageTalents.Host.Active: true } ? 4
+        : 0.1;
 
     public static TheoryData<string> Pages => [.. pages.Keys];
 
@@ -75,7 +77,7 @@ public sealed partial class RoundTests : IDisposable
         var change = Take(button);
         game.RunUntil(static () => Hangar.OrNull() is not { isUpgrade: true }, 1);
         var isSeen = top != null && PopupManager.Instance.Top == top && pages[page].Open == null && New(before, Shown) != "";
-        var isDone = (change != "" || isSeen) && !WaitScene.IsLeaving;
+        var isDone = WaitScene.IsLeaving ? change != "" && top != null && pages[page].Open == null : change != "" || isSeen; // a popup may begin a battle
         if (isDone)
             found.Add($"    {words}: {change}{(PopupManager.Instance.Top == top ? $" → {Change(before, Shown)}" : "")}");
         else
@@ -92,7 +94,7 @@ public sealed partial class RoundTests : IDisposable
     {
         if (WaitScene.IsLeaving)
             Enter(page);
-        for (var tries = 0; tries < 3 && PopupManager.Instance.Top != top && PopupManager.Instance.Top != null; tries++)
+        for (var tries = 0; tries < 3 && (UIItemInfo.isShow || PopupManager.Instance.Top != top && PopupManager.Instance.Top != null); tries++)
             game.PressBack();
     }
 

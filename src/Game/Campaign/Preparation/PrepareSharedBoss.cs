@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>Prepares a fight against a boss that many wear down: two boosters, and a ship for this battle. All is paid for when the battle begins.</summary>
-public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : PrepareSharedBoss<T>, new()
+public abstract class PrepareSharedBoss<T> : SingletonPopup<T>, IFollowsPlayer where T : PrepareSharedBoss<T>, new()
 {
     const float Width = 580, CellSize = 150;
 
@@ -67,6 +67,13 @@ public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : Prepare
     }
 
     public override void Hide() => ClickClose();
+
+    /// <summary>Crystals may have come from the shop.</summary>
+    void IFollowsPlayer.Refresh()
+    {
+        picker.Refresh();
+        ShowTurn();
+    }
 
     /// <summary>Chooses what the last battle began with.</summary>
     protected void Prepare()
