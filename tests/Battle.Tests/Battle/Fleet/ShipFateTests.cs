@@ -7,21 +7,11 @@ public class ShipFateTests
 {
     const int Weapon = 8;
 
-    /// <summary>A boss with two open parts and a shut one, and a rock on each side.</summary>
     [Fact]
     public void Each_ship_does_to_parts_and_rocks_what_it_did()
     {
-        const float Health = 90_000;
         using var game = new ShipGame();
-        var boss = SmallBoss.Make(new(0, 3), Health, null, ["near", "far", "shut"]);
-        boss.Part("shut").enableDamage = false;
-        var rocks = new[] { -1.3f, 1.3f }.Select(static x => PoolUtils.Spawn<Stone>("Rock", new(x, 1.4f))).ToArray();
-        foreach (var rock in rocks)
-        {
-            rock.SetInfo(3, Health, 0, false, 0, 10, false, false);
-            (rock.isIron, rock.isExplose, rock.hp, rock.maxHp) = (false, false, Health, Health);
-        }
-        ShipRange range = new(game) { Others = Look };
+        var range = Mixed(game);
         List<string> found = [];
         foreach (var ship in ShipModel.All)
             foreach (var skin in new[] { 0, ship.BestSkin })
@@ -35,26 +25,6 @@ public class ShipFateTests
                 game.Ship.QueueEvolve(false);
             }
         KeptFigures.Check("Ships", "Parts", found);
-
-        static string Harm(string told) => told.Split(", ").FirstOrDefault(static part => part.StartsWith("hurts", StringComparison.Ordinal)) ?? "nothing";
-
-        IEnumerable<(string, float)> Look()
-        {
-            boss.Transform.Position = new(0, 3);
-            foreach (var (part, x) in boss.childModules.Zip([-0.8f, 0.8f, 0]))
-            {
-                part.Transform.LocalPosition = new(x, part.Host.Name == "shut" ? -0.9f : 0);
-                yield return (part.Host.Name, part.maxHp - part.hp);
-                part.hp = part.maxHp;
-            }
-            boss.hp = boss.maxHp;
-            foreach (var (rock, i) in rocks.Select(static (rock, i) => (rock, i)))
-            {
-                rock.Transform.Position = new(i == 0 ? -1.3f : 1.3f, 0.5f);
-                yield return (i == 0 ? "left rock" : "right rock", Health - rock.hp);
-                rock.hp = Health;
-            }
-        }
     }
 
     [Fact]
@@ -208,6 +178,70 @@ public class ShipFateTests
             drone.Host.SetActive(false);
             game.Run(2);
             return [.. told, $"hurts {StandingEnemy.Lost(enemy):0}"];
+        }
+    }
+
+    /// <summary>While it is on board, and the whole of it, twice.</summary>
+    [Fact]
+    public void Each_bomb_does_what_it_did()
+    {
+        List<string> found = [];
+        foreach (var kind in Enum.GetValues<BombType>())
+            foreach (var wing in new[] { 0, SuperWings.Dragon })
+            {
+                using var game = new ShipGame(before: () =>
+                {
+                    (ItemManager.activeBoom, ItemManager.typeActiveBomb) = (true, (int)kind);
+                    DecodeData.Set(GAMESTATE.SUPER_WING + wing, 1);
+                    ItemManager.SetSuperWingEquip(1, wing - 1);
+                });
+                var range = Mixed(game);
+                range.Take(1, skin: 0);
+                var onBoard = range.Tell(8, weapon: 0);
+                ItemInGamePlay.Instance.dragonfireBomb.energy = 2;
+                found.Add($"{kind} bomb{(wing == 0 ? "" : " with the dragon's wing")}: on board {onBoard} · {Use(range)} · {Use(range)}");
+            }
+        KeptFigures.Check("Ships", "Bombs", found);
+
+        static string Use(ShipRange range) => range.Tell(16, weapon: 0, begin: static () =>
+        {
+            ItemInGamePlay.Instance.Give(BoosterType.Bomb);
+            ItemInGamePlay.Instance.BoomClick(false, false);
+        });
+    }
+
+    static string Harm(string told) => told.Split(", ").FirstOrDefault(static part => part.StartsWith("hurts", StringComparison.Ordinal)) ?? "hurts nobody";
+
+    /// <summary>A boss with two open parts and a shut one, and a rock on each side.</summary>
+    static ShipRange Mixed(ShipGame game)
+    {
+        const float Health = 90_000;
+        var boss = SmallBoss.Make(new(0, 3), Health, null, ["near", "far", "shut"]);
+        boss.Part("shut").enableDamage = false;
+        var rocks = new[] { -1.3f, 1.3f }.Select(static x => PoolUtils.Spawn<Stone>("Rock", new(x, 1.4f))).ToArray();
+        foreach (var rock in rocks)
+        {
+            rock.SetInfo(3, Health, 0, false, 0, 10, false, false);
+            (rock.isIron, rock.isExplose, rock.hp, rock.maxHp) = (false, false, Health, Health);
+        }
+        return new(game) { Others = Look };
+
+        IEnumerable<(string, float)> Look()
+        {
+            boss.Transform.Position = new(0, 3);
+            foreach (var (part, x) in boss.childModules.Zip([-0.8f, 0.8f, 0]))
+            {
+                part.Transform.LocalPosition = new(x, part.Host.Name == "shut" ? -0.9f : 0);
+                yield return (part.Host.Name, part.maxHp - part.hp);
+                part.hp = part.maxHp;
+            }
+            boss.hp = boss.maxHp;
+            foreach (var (rock, i) in rocks.Select(static (rock, i) => (rock, i)))
+            {
+                rock.Transform.Position = new(i == 0 ? -1.3f : 1.3f, 0.5f);
+                yield return (i == 0 ? "left rock" : "right rock", Health - rock.hp);
+                rock.hp = Health;
+            }
         }
     }
 }

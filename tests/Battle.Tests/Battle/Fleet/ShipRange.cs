@@ -2,7 +2,7 @@ namespace Torvane;
 
 /// <summary>
 /// Enemies before the ship, and shots that fall past it. The ship stands below them, a little to the left, to the right, and then among them. Tells in round
-/// figures what it, and all that flies with it, does to them, and what it fires.
+/// figures what it, and all that flies with it, does to them, what it fires, and how many texts are read on it, as those of a countdown.
 /// </summary>
 sealed class ShipRange(ShipGame game)
 {
@@ -56,7 +56,7 @@ sealed class ShipRange(ShipGame game)
         var targets = Others == null ? Array.ConvertAll(places, Stand) : [];
         Look();
         HashSet<string> said = [];
-        var labels = game.Ship.Host.AllInChildren<Label>(inactive: true).ToArray();
+        var labels = new[] { game.Ship.Host, ItemInGamePlay.Instance.Host }.SelectMany(static part => part.AllInChildren<Label>(inactive: true)).ToArray();
         var (before, isSilent) = (game.Gun.levelBull, game.Gun.shootBanned);
         begin?.Invoke();
         for (var frame = 0; frame < seconds * 60; frame++)
