@@ -74,7 +74,7 @@ public sealed partial class MatchResultTests
             var isTold = battle.notice.Host.ActiveSelf;
             Run(2.2);
             var now = Answers();
-            var hearts = Traps is { trapAngelHeart.totalShield: > 0 and var left } ? $" ({left})" : "";
+            var hearts = Traps is { trapAngelHeart: { TotalHeart: > 0 } shield } ? $" ({shield.totalShield} shields, {shield.TotalHeart} hearts)" : "";
             told.Add($"{name} {(now.Hit != before.Hit ? "hits" : now.Blocked != before.Blocked ? "is blocked" : isTold ? "comes" : "–")}{hearts}");
             (record.ownedShip, record.shipSkill, record.expertSkillPvP, record.isSuperWingPVP, record.dronePvP, record.skinDronePvP) = (1, 0, 0, false, 0, 0);
             rivals[0].Publish();

@@ -123,15 +123,15 @@ public sealed partial class MatchResultTests
         Assert.Equal(220, Ask(new ReadFullClanInfoRequest { userId = "me" }).members.Find(static member => member.userId == "me").point);
     }
 
-    /// <param name="config">None for the arena.</param>
+    /// <param name="config">None for the arena. A duel of the clan without a code begins in its lobby.</param>
     void Enter(PvPGameConfig config)
     {
         rivals.ForEach(static rival => rival.Leave());
         rivals.Clear();
         wave = 0;
-        if (config == null)
+        if (config is null or { pvpType: PVPType.PvP1vs1Clan, password: "" })
         {
-            Meet("Arena");
+            Meet(config == null ? "Arena" : "Clan");
             return;
         }
         if (config.password == "")

@@ -38,6 +38,8 @@ public sealed partial class MatchResultTests
             ("", null, DuelKind.Teams.Ask(PVPType.PvP2vs2, code: "12345"), "I 4, Ann 3, Bob 3, Cid 4, Ann falls, Bob falls"),
             ("by chance", Draw, DuelKind.Two.Ask(PVPType.PVP1vs1Random), Won), ("by chance", Draw, DuelKind.Four.Ask(PVPType.PVP1vs3Random), "I 4, Ann 5, Bob 3, Cid 2, I fall"),
             ("with one heart", static () => FlyArena(4, 1), arena, Lost), ("before the twelfth win", static () => FlyArena(11, 2), arena, Won),
+            ("the first of the day", Visit, DuelKind.Two.Ask(PVPType.PvP1vs1Clan), Won), ("the second of the day", null, DuelKind.Two.Ask(PVPType.PvP1vs1Clan), Lost),
+            ("the twelfth of the day", static () => GAMESTATE.turnPlayClanPvP = 11, DuelKind.Two.Ask(PVPType.PvP1vs1Clan), Won),
         })
         {
             Begin();
@@ -51,6 +53,13 @@ public sealed partial class MatchResultTests
             ZELPlugins.PopupManager.Instance.HideAllPopup(null);
         }
         Kept.Check("Matches", "Kinds", found);
+
+        void Visit() // much else begins with the first one
+        {
+            game.Load("Home");
+            game.Run(12);
+            GAMESTATE.turnPlayClanPvP = 0;
+        }
 
         static void Begin()
         {

@@ -105,7 +105,14 @@ public sealed partial class CourseTests : IDisposable
         },
         ["combat power"] = static power => WKEncryptedData.SetInt("CombatPower", ItemManager.combatPower = power),
         ["duel points"] = static points => DecodeData.Set(GAMESTATE.PVP_POINT, points), ["duel points of today"] = static points => ItemManager.SetTodayPvPPoint(points),
+        ["duels behind him"] = static duels => WKEncryptedData.SetInt("PvP1Played", duels), ["arena wins"] = static wins => WKEncryptedData.SetInt("arenaWinCount", wins),
+        ["arena hearts"] = static hearts => WKEncryptedData.SetInt("arenaHeartCount", hearts),
         ["points for the clan"] = static points => PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.WeeklyQuest, points),
+        ["flights to the clans' boss"] = static flights =>
+        {
+            for (; flights > 0; flights--)
+                ClanBossHome.Ask(new Clan.JoinClanBossRequest { userId = GAMESTATE.user_id, bossId = ClanBosses.Now.id });
+        },
         ["damage done to the clans' boss"] = static damage => ClanBossHome.Ask(new Clan.DamageClanBossRequest { userId = GAMESTATE.user_id, bossId = ClanBosses.Now.id, damage = damage }),
         ["points in each nest"] = static points =>
         {
@@ -205,6 +212,7 @@ public sealed partial class CourseTests : IDisposable
         MachineClock.Elapsed = () => (now - begin).TotalSeconds;
         Web.Server = LocalWorld.Answer;
         WebSocket.Server = isOnline ? FriendLine.Take : static _ => null;
+        GAMESTATE.Us = new(); // whoever played before has filled it
         if (isOnline)
             WKEncryptedData.SetString("primeAccountId_202304030", GAMESTATE.user_id = "me");
         Log.Written -= Hear;

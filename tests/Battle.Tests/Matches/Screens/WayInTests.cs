@@ -102,7 +102,7 @@ public sealed class WayInTests : IDisposable
         Assert.True(game.RunUntil(static () => !WaitScene.IsLeaving, 5));
         if (!PvPGameFlowHandler.hasInstance || PvPGameFlowHandler.Instance.Config is not { } config || !Scenes.Current.StartsWith("Room", StringComparison.Ordinal))
             return $"→ {Scenes.Current}";
-        var asked = $"→ {config.pvpType} of {config.maxPlayer}, {(config.bet == 0 ? "free" : $"{config.bet} {config.betType}")}{(config.password == "" ? "" : $", by code {int.Parse(config.password) / 100_000}…")}, {config.roomDelayTime} s";
+        var asked = $"→ {config.pvpType} of {config.maxPlayer}, {(config.bet == 0 ? "free" : $"{config.bet} {config.betType}")}{(config.password == "" ? "" : $", by code {int.Parse(config.password) / 100_000}…")}, {config.roomDelayTime} s{(config.pvpType == PVPType.PvPCoUp || WKEncryptedData.GetInt("PvP1Played") > 0 ? "" : ", no duel for what it opens")}";
         PvPGameFlowHandler.Instance.LeaveRoom(null);
         game.Run(0.5);
         return asked + (ItemManager.isPvpFullSkill ? ", all skills" : "") + (ItemManager.isPvP22Invite ? ItemManager.isRedTeam ? ", red" : ", blue" : "");
