@@ -99,7 +99,7 @@ sealed class BossFigures
         return figures.all;
     }
 
-    /// <summary>One of the twenty mini-bosses. Its tricks come by lot.</summary>
+    /// <summary>One of the twenty mini-bosses, as in the stages that are made of them: it grows as its health falls. Its tricks come by lot.</summary>
     public static SortedDictionary<string, SortedDictionary<string, float>> OfSmall(int number, int seed)
     {
         using var game = new TestGame(seed);
@@ -109,13 +109,16 @@ sealed class BossFigures
         game.Step(2);
         figures.Prepare();
         figures.Let("At first", 40);
-        figures.Let("Later", 40);
-        if (Scenes.Find<WKBossVariant>() is { } wave) // the target does not stay
+        if (Scenes.Find<WKBossVariant>() is not { } wave)
+            return figures.all; // the target does not stay
+        wave.Host.Add(new MiniBossGrowth());
+        foreach (var left in new[] { 60, 30, 10 })
         {
-            MiniBossForm.Raise(wave.Host, MiniBossForm.Hardest);
-            figures.Let("In its last form", 30);
-            figures.End();
+            foreach (var one in Bosses.ToArray())
+                one.hp = one.maxHp * left / 100;
+            figures.Let($"With {left}% left", 20);
         }
+        figures.End();
         return figures.all;
     }
 
@@ -238,9 +241,10 @@ sealed class BossFigures
             game.RunUntil(() => !boss.isJumping, 5);
             boss.SwitchShotType(boss.phaseShots[phase] > 1 ? 1 + count % (boss.phaseShots[phase] - 1) : 0, "");
             game.Run(1.5);
-            var before = part.hp = part.maxHp;
+            var (before, whole) = (part.hp = part.maxHp, boss.hp);
             Harm.Do(part.hitBox, 10 * part.maxHp, DamageType.Beam);
             line["a blow takes"] = 100 * (before - part.hp) / part.maxHp;
+            line["of the whole"] = 100 * (whole - boss.hp) / boss.maxHp;
             part.Kill(false);
             line["attacks left"] = boss.listPhaseShots[phase].Count;
             if (boss.currentPhase != phase || boss.isPlayingDieAnim)
