@@ -46,8 +46,10 @@ sealed class FieldWatch
         public string Name;
         public double From, Seen;
         public Vector2 First, At;
-        public float Way;
+        public float Way, Health, Size;           // 1 is the usual one
         public List<string> Stops = [];
+
+        public string Kind => $"{Name} of {Health:0}{(Size is 0 or 1 ? "" : $", {Round(Size)} times as large")}";
     }
 
     sealed class Shot
@@ -125,8 +127,8 @@ sealed class FieldWatch
     {
         List<string> all = [];
         foreach (var flight in allFlights.Where(static one => one.From < 1))
-            all.Add($"{(all.Count == 0 || allFlights[0].Name != flight.Name ? flight.Name + " " : "")}{string.Join(' ', Runs(flight.Stops))} way {flight.Way:0}");
-        foreach (var others in allFlights.Where(static one => one.From >= 1).GroupBy(static one => one.Name))
+            all.Add($"{(all.Count == 0 || allFlights[0].Kind != flight.Kind ? flight.Kind + " " : "")}{string.Join(' ', Runs(flight.Stops))} way {flight.Way:0}");
+        foreach (var others in allFlights.Where(static one => one.From >= 1).GroupBy(static one => one.Kind))
             all.Add($"comes {others.Key} {List(others, static one => $"{Round(one.From)} at {Round(one.First)}")}");
         all.AddRange(Volleys());
         foreach (var sort in allDangers.GroupBy(static one => $"{one.Name} {Round(one.Size.X)}x{Round(one.Size.Y)}"))
@@ -279,6 +281,10 @@ sealed class FieldWatch
         if (Vector2.Distance(at, flight.At) is < 3 and var step) // what comes again from another side has not flown there
             flight.Way += step;
         (flight.At, flight.Seen) = (at, Time.Now);
+        if (flight.Health == 0 || Now - flight.From > 0.2) // some are told what they are a moment after they have come
+            flight.Health = enemy.maxHp;
+        if (enemy.wrapper != null && Now - flight.From > 1)
+            flight.Size = Math.Max(flight.Size, enemy.wrapper.LocalScale.X * enemy.Transform.LocalScale.X);
         if ((int)(Now / Between) > flight.Stops.Count)
             flight.Stops.Add(Round(at));
     }

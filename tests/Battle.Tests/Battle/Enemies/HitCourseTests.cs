@@ -43,6 +43,10 @@ public sealed class HitCourseTests : IDisposable
         ("one with a burst to come", static on => Shoot(on, static shot => (shot.bull6_injExp, shot.bull6_injExpChance) = (true, 1))),
         ("one that weakens", static on => Shoot(on, static shot => shot.typeBull = BulletController.BULLET_MAIN_11)),
         ("a drone's that weakens", static on => Shoot(on, static shot => shot.typeBull = BulletController.BULLET_MINISHIP7)),
+        ("ship 7's that stuns", static on => Shoot(on, static shot => shot.typeBull = 20)),
+        ("a drone's of ice", static on => Shoot(on, static shot => shot.typeBull = BulletController.BULLET_MINISHIP6)),
+        ("a rocket of ice", static on => Shoot(on, static shot => shot.typeBull = BulletController.BULLET_ROCKET_11)),
+        ("one that freezes", static on => Shoot(on, static shot => shot.frozenDur = 1.5f)),
         ("one of ship 9", static on => Shoot(on, static shot => shot.typeBull = BulletController.BULLET_MAIN_9)),
         ("a nightmare", static on => Shoot(on, static shot => shot.typeBull = BulletController.NIGHT_MARE)),
         ("a blade", static on => Shoot(on, static shot => shot.typeBull = BulletController.BULLET_BLADE_13)),
@@ -225,7 +229,7 @@ public sealed class HitCourseTests : IDisposable
     {
         var shot = PoolUtils.Spawn<BulletController>("BullPlayer", on.At);
         (shot.dmg, shot.typeBull, shot.bossMult, shot.tempState) = (Bite, 0, 1, TemperatureState.normal);
-        shot.critChance = shot.headShotChance = shot.shieldPiercingChance = shot.empDur = shot.stunDuration = 0;
+        shot.critChance = shot.headShotChance = shot.shieldPiercingChance = shot.empDur = shot.stunDuration = shot.frozenDur = 0;
         load?.Invoke(shot);
     }
 
