@@ -10,7 +10,7 @@ namespace Torvane.Tests;
 public sealed partial class CampaignLifeTests : IDisposable
 {
     const string Folder = "Lives";
-    const int Told = 30, MostPresses = 12, LastOfOneStar = 14, Losses = 8;
+    const int Told = 30, MostPresses = 12, LastOfOneStar = 14, Losses = 8, Flown = 65;
 
     static readonly Dictionary<string, int[]> lives = new()
     {
@@ -143,6 +143,8 @@ public sealed partial class CampaignLifeTests : IDisposable
         }
         for (var pilot = 1; pilot <= 3; pilot++)
             PilotManager.SetPilotUnlock(pilot, 1, PilotSource.NONE, "");
+        Inventory.SetUnlockShipSkin("12", 1, SkinUnlockType.Gold, "");
+        ItemManager.SetSkinActive(1, 2);
         PilotManager.SetPilotUsing(3);
         PilotManager.SetCoPilotUsing(1, 2);
         ItemManager.SetBombUnlocked_Dragonfire(true);
@@ -208,11 +210,14 @@ public sealed partial class CampaignLifeTests : IDisposable
     void Fly()
     {
         Assert.True(game.RunUntil(static () => Scenes.Current == "Loading", 10), $"{string.Join("\n", found.TakeLast(3))}\nNow: {PageText.Seen()}");
+        game.Run(0.3);
+        found.Add($"    on the way: {string.Join(' ', ShipOnItsWay().Matches(PageText.Seen()))}");
         Assert.True(game.RunUntil(static () => GameManager.Instance is { countMove: >= ShipFlight.InPlay }, 30));
     }
 
     void LoseShip(int wave)
     {
+        GameManager.Instance.playTime = Flown;
         GameManager.state = GameManager.State.GameOver;
         Assert.True(game.RunUntil(static () => Battle.isShowSaveMe, 5));
         LevelManager.Instance.coutWave = wave;
@@ -220,6 +225,7 @@ public sealed partial class CampaignLifeTests : IDisposable
 
     static void Win()
     {
+        GameManager.Instance.playTime = Flown;
         GameManager.state = GameManager.State.Win;
         GameManager.Instance.ShowWin();
     }
@@ -256,6 +262,9 @@ public sealed partial class CampaignLifeTests : IDisposable
 
     [GeneratedRegex(@"(TipCount|checkAdShow\w+|TotalTurn0|lastLevelUp|LETTER_EVENT\d+)[+-]\d+ ?")]
     private static partial Regex Noted();
+
+    [GeneratedRegex(@"\(ship [^)]+\)")]
+    private static partial Regex ShipOnItsWay();
 
     [GeneratedRegex(@"\[clock\] [\d:]+( · |$)")]
     private static partial Regex Clock();
