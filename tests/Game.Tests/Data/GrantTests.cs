@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Torvane.Tests;
 
 /// <summary>
-/// What the player has of each kind of reward, the first time and when it comes again, what it is called, and where it is to be had. What counts each time has its
+/// What the player has of each kind of reward, the first time and when it comes again, what it is called and looks like, and where it is to be had. What counts each time has its
 /// amount written there.
 /// The file in Grants has a line for each. See <see cref="Kept"/>.
 /// </summary>
@@ -31,13 +31,16 @@ public sealed class GrantTests
                 Give(); // the first one opens its board
             var (name, first, again) = (RewardText.Of(kind)?.Name, Give(), Give());
             var isCounted = again == first;
-            found.Add($"{kind}, \"{(name == null ? "" : RewardText.Write(name))}\"{(isCounted ? $" {RewardLook.CountOf(kind, Some)}" : "")}: {first}{(isCounted || again == "" ? "" : $", then {again}")}"
+            found.Add($"{kind}, [{LookOf(kind)}] \"{(name == null ? "" : RewardText.Write(name))}\"{(isCounted ? $" {RewardLook.CountOf(kind, Some)}" : "")}: {first}{(isCounted || again == "" ? "" : $", then {again}")}"
                 + (Source.Tell(kind) is { Length: > 0 } places ? $" · {places.Replace("\n", " / ")}" : ""));
 
             string Give() => Ledger.Of(() => RewardAllManager.UpdateRewardData(kind, One, "1f", source, DetailSource.Event));
         }
         Kept.Check(Folder, file, found);
     }
+
+    /// <summary>Its picture, and how precious it is.</summary>
+    static string LookOf(TypeRewardAll kind) => RewardLook.Of(kind) is var look ? $"{look.Icon.Path[(look.Icon.Path.LastIndexOf('/') + 1)..]}{(look.Icon.Palette == null ? "" : " " + look.Icon.Palette)}, {look.Tier}" : "";
 
     /// <summary>The first time, again, and as a sale. Where that is the same it is not told.</summary>
     [Theory, InlineData("packs")]

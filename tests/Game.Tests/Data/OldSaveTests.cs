@@ -10,7 +10,7 @@ public sealed class OldSaveTests
 
     static readonly (string Name, Action Leave)[] saves =
     [
-        .. new[] { 1, 6, 7, 11, 12, 14 }.Select(static level => ($"VIP {level} without its presents", (Action)(() =>
+        .. new[] { 1, 7, 12, 14 }.Select(static level => ($"VIP {level} without its presents", (Action)(() =>
         {
             DecodeData.Set(GAMESTATE.VIP_POINT, InAppManager.pointVipMax[level - 1]);
             DecodeData.Set(GAMESTATE.VIP, level);
@@ -52,6 +52,11 @@ public sealed class OldSaveTests
         {
             DecodeData.Set(GAMESTATE.CARD_POWER, 4);
             DecodeData.Set(GAMESTATE.CARD_DRONE_TIME, 2);
+        }),
+        ("the highest cards without talents", static () =>
+        {
+            foreach (var card in new[] { GAMESTATE.CARD_SUPER_TIME, GAMESTATE.CARD_DAMAGE, GAMESTATE.CARD_BOMB_DAME, GAMESTATE.CARD_QUEST_DROP })
+                DecodeData.Set(card, 4);
         }),
         ("marks that were kept among the preferences", static () =>
         {

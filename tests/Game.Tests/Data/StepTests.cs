@@ -58,6 +58,12 @@ public sealed class StepTests
             DecodeData.Set(GAMESTATE.PVP_POINT, duels * 150);
         }
         ),
+        ["fifteen hundred points of the first season"] = (0, 40, static points =>
+        {
+            ItemManager.SetSeasonJoinPVP(1);
+            ItemManager.SetSeasonHistoryPoint(0, points * 1500);
+        }
+        ),
         ["videos of a day"] = (0, 12, static videos =>
         {
             ItemManager.SetDailyVideoWatched(0);
