@@ -47,10 +47,16 @@ public class ShipCourseTests
         var range = new ShipRange(game);
         List<string> found = [];
         foreach (var ship in ShipModel.All)
-        {
-            range.Take(ship.Number, skin: 0);
-            found.Add($"Ship {ship.Number}: {InTurn([.. Enumerable.Range(0, 6).Select(_ => range.Tell(10, Weapon, act: ship.Act))])}");
-        }
+            foreach (var evolves in new[] { 0, 1 })
+            {
+                ItemManager.evolveLevel[ship.Number - 1] = evolves;
+                range.Take(ship.Number, skin: 0);
+                game.Ship.QueueEvolve(false);
+                var tens = InTurn([.. Enumerable.Range(0, 6).Select(_ => range.Tell(10, Weapon, act: ship.Act))]);
+                found.Add($"Ship {ship.Number}{(evolves == 1 ? ", which evolves" : "")}: {tens}");
+                ItemManager.evolveLevel[ship.Number - 1] = 0;
+                game.Ship.QueueEvolve(false);
+            }
         KeptFigures.Check("Ships", "Minutes", found);
     }
 
@@ -203,7 +209,7 @@ public class ShipCourseTests
             ItemManager.SetSuperWingEquip(1, wing - 1);
             ItemManager.evolveLevel[0] = evolving.Contains(wing) ? 1 : 0;
             range.Take(1, Skin);
-            found.Add($"Wing {wing}: {InTurn(Use(), Use())}");
+            found.Add($"Wing {wing}: {InTurn(Use(), Use())} | seen as {game.Ship.currentSuperWing.Host.Name.Replace("(Clone)", "")}");
             game.Run(30); // the longest of them
         }
         KeptFigures.Check("Ships", "Wings", found);
