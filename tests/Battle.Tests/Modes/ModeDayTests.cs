@@ -31,6 +31,7 @@ public sealed class ModeDayTests : IDisposable
         ["battle subscription"] = static isOn => WKEncryptedData.SetInt(GAMESTATE.SUB_BATTLE, isOn), ["double gold"] = static isOn => WKEncryptedData.SetInt("x2Gold", isOn),
         ["waves behind him"] = static waves => (LevelManager.Instance.coutWave, LevelManager.Instance.waveIndex) = (waves + 1, waves),
         ["stages of endless"] = static won => WKEncryptedData.SetInt("mileStoneWave", won + 1),
+        ["stages behind him"] = static stages => LevelManager.dailyChStage = stages,
         ["levels of the tide"] = static won => DecodeData.Set("Level" + GAMESTATE.version, won + 1),
         ["levels of heroes"] = static won => DecodeData.Set(GAMESTATE.LEVEL_HERO, won + 1), ["damage"] = static damage => ItemManager.totalDameInTurn += damage,
     };
