@@ -49,7 +49,7 @@ public sealed partial class MatchResultTests
             found.Add($"{config?.pvpType.ToString() ?? "Arena"}{(config is { bet: > 0 } ? $" for {config.bet}" : "")}{(who == "" ? "" : $", {who}")}: {course}");
             found.Add("    " + Regex.Replace(screens[0], @"(?<=Power |\[bolt\] )[\d,]+", "…").Trim());
             found.Add(Regex.Replace(screens[^1], @"\d\d:\d\d:\d\d", "…"));
-            found.Add($"    {string.Join(' ', moved)} {Last()}");
+            found.Add($"    {string.Join(' ', moved)} {Last()}{(PVPFeeManager.VirtualAmount() is > 0 and var won ? $" | {won} of what may be won in a day" : "")}");
             ZELPlugins.PopupManager.Instance.HideAllPopup(null);
         }
         Kept.Check("Matches", "Kinds", found);

@@ -104,6 +104,7 @@ public sealed partial class CourseTests : IDisposable
                 DragonNestManager.Instance.Throw(0, new(1.32f), 1);
         },
         ["combat power"] = static power => WKEncryptedData.SetInt("CombatPower", ItemManager.combatPower = power),
+        ["energy"] = static energy => ItemManager.SetPVPEnergy(energy - ItemManager.GetPVPEnergy()),
         ["duel points"] = static points => DecodeData.Set(GAMESTATE.PVP_POINT, points), ["duel points of today"] = static points => ItemManager.SetTodayPvPPoint(points),
         ["duels behind him"] = static duels => WKEncryptedData.SetInt("PvP1Played", duels), ["arena wins"] = static wins => WKEncryptedData.SetInt("arenaWinCount", wins),
         ["arena hearts"] = static hearts => WKEncryptedData.SetInt("arenaHeartCount", hearts),

@@ -23,6 +23,7 @@ public sealed class WayInTests : IDisposable
     public WayInTests()
     {
         GalleryGuide.StandStill();
+        PvPPhotonEventHandler.Service = RoomHub.Rooms.Connect;
         WKEncryptedData.SetInt("FirstEnergyPVP", 1);
         GAMESTATE.championRoomSetting = new() { enable = true, cp = 400_000, vCp = 300_000 };
     }
@@ -62,6 +63,7 @@ public sealed class WayInTests : IDisposable
     static void Furnish()
     {
         WKEncryptedData.SetInt("PvP1Played", 1);
+        ItemManager.SetSkinActive(1, 2);
         Grow(500_000);
         ItemManager.SetPVPEnergy(100 - ItemManager.GetPVPEnergy());
         DecodeData.Set(GAMESTATE.GOLD, 50_000);
@@ -102,10 +104,11 @@ public sealed class WayInTests : IDisposable
         Assert.True(game.RunUntil(static () => !WaitScene.IsLeaving, 5));
         if (!PvPGameFlowHandler.hasInstance || PvPGameFlowHandler.Instance.Config is not { } config || !Scenes.Current.StartsWith("Room", StringComparison.Ordinal))
             return $"→ {Scenes.Current}";
-        var asked = $"→ {config.pvpType} of {config.maxPlayer}, {(config.bet == 0 ? "free" : $"{config.bet} {config.betType}")}{(config.password == "" ? "" : $", by code {int.Parse(config.password) / 100_000}…")}, {config.roomDelayTime} s{(config.pvpType == PVPType.PvPCoUp || WKEncryptedData.GetInt("PvP1Played") > 0 ? "" : ", no duel for what it opens")}";
+        var asked = $"→ {config.pvpType} of {config.maxPlayer}, {(config.bet == 0 ? "free" : $"{config.bet} {config.betType}")}{(config.password == "" ? "" : $", by code {int.Parse(config.password) / 100_000}…")}, {config.roomDelayTime} s{(config.pvpType == PVPType.PvPCoUp || WKEncryptedData.GetInt("PvP1Played") > 0 ? "" : ", no duel for what it opens")}{(ItemManager.GetSpaceshipSkinIndex(1) == 0 ? ", in plain looks" : "")}";
+        asked += ItemManager.isPvpFullSkill ? ", all skills" : "";
         PvPGameFlowHandler.Instance.LeaveRoom(null);
         game.Run(0.5);
-        return asked + (ItemManager.isPvpFullSkill ? ", all skills" : "") + (ItemManager.isPvP22Invite ? ItemManager.isRedTeam ? ", red" : ", blue" : "");
+        return asked + (ItemManager.isPvP22Invite ? ItemManager.isRedTeam ? ", red" : ", blue" : "");
     }
 
     static string Said() => ToastManager.Instance.textToast.Text is { Length: > 0 } told ? $"\"{told}\"" : PopupManager.Instance.Top == null ? "nothing"
