@@ -10,7 +10,7 @@ namespace Torvane.Tests;
 public sealed partial class RoundTests : IDisposable
 {
     const string Folder = "Rounds";
-    const int Told = 14;
+    const int Told = 18;
 
     /// <summary>They lead elsewhere, or only tell something.</summary>
     readonly HashSet<string> ways = ["Try it"];
