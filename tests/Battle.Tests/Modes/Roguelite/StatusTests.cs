@@ -49,6 +49,10 @@ public class StatusTests
     [InlineData("WIND BURN", 0, 448, "BURN")]
     [InlineData("BURN WIND", 0, 448, "BURN")]
     [InlineData("WIND BURN BURN", 0, 448, "BURN")]
+    [InlineData("WIND BURN FREEZE", 800, 800, "")]
+    [InlineData("FREEZE WIND BURN", 800, 800, "")]
+    [InlineData("WIND BURN POISON", 100, 352, "POISON")]
+    [InlineData("WIND WOUND BURN", 803, 803, "")]
     [InlineData("WEAKEN", 0, 0, "")]
     public void Statuses_hurt_alone_and_more_in_pairs(string sequence, float atOnce, float inAll, string left)
     {
@@ -83,11 +87,16 @@ public class StatusTests
         (enemy.isFire, boss.isFire) = (false, true);
         boss.allShots.Add(new QorLinearShot());
         boss.SetBulletSpeedMult(1.4f);
+        enemy.Transform.MoveTo(new(3, 0), 3).With(Ease.Linear);
         foreach (var one in new[] { enemy, boss })
             one.raduvizoZImpact.StartEffect(EFFECT.FREEZE, 1, 100);
         Assert.True(enemy.checkFrozen && boss.checkFrozen && enemy.frozenObj.ActiveSelf);
         Assert.Equal(0.7f, boss.SpeedBulletMult, 0.001f);
-        game.Run(1.1);
+        var place = enemy.Transform.Position;
+        game.Run(0.9);
+        Assert.Equal(place, enemy.Transform.Position);
+        game.Run(0.5);
+        Assert.True(enemy.Transform.Position.X > place.X + 0.1f);
         Assert.False(enemy.checkFrozen || boss.checkFrozen || enemy.frozenObj.ActiveSelf);
         Assert.Equal((false, true), (enemy.isFire, boss.isFire)); // as before
         Assert.Equal(1.4f, boss.SpeedBulletMult, 0.001f);
