@@ -46,6 +46,8 @@ public sealed class ShotCourseTests : IDisposable
             found.Add($"{kind.Name}: {usual}");
             foreach (var field in kind.GetFields(BindingFlags.Public | BindingFlags.Instance).Where(field => field.FieldType == typeof(bool) && field.DeclaringType != typeof(QorBaseShot)))
                 Add($"{field.Name} turned", shot => field.SetValue(shot, !(bool)field.GetValue(shot)));
+            foreach (var field in kind.GetFields(BindingFlags.Public | BindingFlags.Instance).Where(field => field.FieldType == typeof(float) && field.DeclaringType != typeof(QorBaseShot)))
+                Add($"{field.Name} more", shot => field.SetValue(shot, 1.5f * (float)field.GetValue(shot) + 0.3f));
             Add("thicker", static shot => shot.Thicken(1.5f));
 
             void Add(string name, Action<QorBaseShot> set)

@@ -14,6 +14,7 @@ public class DropCourseTests
         ("plain ones", Kills, static () => Enemy(4, 0, DropBonusEnemy.normal, 0)),
         ("rich ones", Kills / 4, static () => Enemy(100, 0, DropBonusEnemy.normal, 0)),
         ("bombers", Kills / 10, static () => Enemy(4, 1, DropBonusEnemy.normal, 11)),
+        ("old ones", Kills / 10, static () => Enemy(4, 0, DropBonusEnemy.normal, 0, isOld: true)),
         ("who carry power", 2, static () => Enemy(0, 0, DropBonusEnemy.bullet, 0)),
         ("who carry super power", 2, static () => Enemy(0, 0, DropBonusEnemy.super, 0)),
         ("rocks", Rocks, static () =>
@@ -73,11 +74,11 @@ public class DropCourseTests
         }
         : pickup.Host.Name.Replace("(Clone)", "");
 
-    static void Enemy(int percent, int dropType, DropBonusEnemy carries, int typeEnemy)
+    static void Enemy(int percent, int dropType, DropBonusEnemy carries, int typeEnemy, bool isOld = false)
     {
         var enemy = PoolUtils.Spawn<Enemy>("EnemyNew", at);
         enemy.SetInfo(10, percent, dropType, 10, 0, 4, false, false, false, 0, false, 1, false, typeEnemy, 0, carries, false, 100, 0, false, 0, 0);
-        enemy.isNotInWave = true;
+        (enemy.isNotInWave, enemy.enemyOld) = (true, isOld);
         enemy.StartNew(0, 0);
         enemy.Kill();
         enemy.isNotInWave = false; // a wave may take it from the pool

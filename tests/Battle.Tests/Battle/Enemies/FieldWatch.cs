@@ -29,6 +29,9 @@ sealed class FieldWatch
     /// <summary>Whatever the ship may take is told, too.</summary>
     public bool SeesHelp;
 
+    /// <summary>Where the ship stands, if not now here, now there.</summary>
+    public Vector2? Stand;
+
     readonly ShipGame battle;
     double begun = Time.Now;
 
@@ -69,7 +72,7 @@ sealed class FieldWatch
 
     double Now => Time.Now - begun;
 
-    Vector2 Place => places[(int)(Now / Stay) % places.Length];
+    Vector2 Place => Stand ?? places[(int)(Now / Stay) % places.Length];
 
     /// <summary>Whether something is there again after it was gone, as the pool gives it back.</summary>
     static bool IsNew(double seen) => Time.Now - seen > 0.08;
@@ -134,7 +137,7 @@ sealed class FieldWatch
         foreach (var sort in allDangers.GroupBy(static one => $"{one.Name} {Round(one.Size.X)}x{Round(one.Size.Y)}"))
             all.Add($"{sort.Key} {List(sort, one => $"{Round(one.From)}-{Round(one.Seen - begun)} at {Round(one.First)}{(Vector2.Distance(one.First, one.Last) > 0.3f ? $" to {Round(one.Last)}" : "")}")}");
         foreach (var (what, (amount, from, to)) in felt)
-            all.Add($"ship {what} {Round(amount)} in {Round(from)}-{Round(to)}");
+            all.Add($"ship {what} {Round(Roughly(amount))} in {Round(from)}-{Round(to)}");
         return string.Join(" · ", all);
     }
 
@@ -149,7 +152,7 @@ sealed class FieldWatch
         foreach (var sort in allDangers.GroupBy(static one => one.Name))
             Add(sort.Key, sort.Count(), "0");
         foreach (var (what, (amount, _, _)) in felt)
-            Add(what, amount, "0.#");
+            Add(what, Roughly(amount), "0.#");
         return all.Count == 0 ? "nothing" : string.Join(", ", all);
 
         void Add(string what, float amount, string format)
@@ -158,6 +161,9 @@ sealed class FieldWatch
                 all.Add($"{what} {told}");
         }
     }
+
+    /// <summary>What comes in each frame may come once more or less.</summary>
+    static float Roughly(float amount) => amount < 20 ? amount : 10 * MathF.Round(amount / 10);
 
     static string Round(double number) => (number + Nudge).ToString("0.#", CultureInfo.InvariantCulture) is var told and not "-0" ? told : "0";
 

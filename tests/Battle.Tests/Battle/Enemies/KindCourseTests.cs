@@ -70,6 +70,7 @@ public sealed class KindCourseTests : IDisposable
             Go("slowed", 4, static enemy => enemy.ApplySlowed(4, 0.3f));
             foreach (var enemy in two)
             {
+                watch.Stand = enemy == two[^1] ? enemy.VisualTransform.Position : null; // in what the last one leaves
                 Go(enemy == two[0] ? "one gone" : "both gone", 4, fallen =>
                 {
                     if (fallen == enemy)
@@ -77,6 +78,7 @@ public sealed class KindCourseTests : IDisposable
                 });
                 course[^1] += $", {SpawnEnemy.count} left";
             }
+            watch.Stand = null;
             found.Add($"{kind}: {string.Join(" · ", course)}");
             End();
 

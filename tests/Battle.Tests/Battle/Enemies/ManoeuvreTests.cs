@@ -77,6 +77,7 @@ public sealed class ManoeuvreTests : IDisposable
     string Fly(string said, Action<Enemy> choose)
     {
         watch.BeginAnew();
+        EnemyAttackDesign.instance.countEnemy = 0;
         var group = JsonNode.Parse($$"""{ {{said.Replace('\'', '"')}} }""").AsObject();
         group["who"] ??= "dart";
         group["form"] ??= new JsonArray("x     x");
