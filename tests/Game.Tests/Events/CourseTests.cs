@@ -105,6 +105,7 @@ public sealed partial class CourseTests : IDisposable
         },
         ["combat power"] = static power => WKEncryptedData.SetInt("CombatPower", ItemManager.combatPower = power),
         ["energy"] = static energy => ItemManager.SetPVPEnergy(energy - ItemManager.GetPVPEnergy()),
+        ["waves of the tour"] = static wave => TournamentHandler.SendUserMatchInfo(wave, "05:00", null),
         ["duel points"] = static points => DecodeData.Set(GAMESTATE.PVP_POINT, points), ["duel points of today"] = static points => ItemManager.SetTodayPvPPoint(points),
         ["duels behind him"] = static duels => WKEncryptedData.SetInt("PvP1Played", duels), ["arena wins"] = static wins => WKEncryptedData.SetInt("arenaWinCount", wins),
         ["arena hearts"] = static hearts => WKEncryptedData.SetInt("arenaHeartCount", hearts),
