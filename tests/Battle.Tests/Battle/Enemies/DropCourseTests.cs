@@ -44,6 +44,7 @@ public class DropCourseTests
     static string Leave(TestGame game, int count, Action kill)
     {
         Rand.Seed(5);
+        GameManager.Instance.stateDropStone = 1; // one is due
         SortedDictionary<string, int> left = new(StringComparer.Ordinal);
         HashSet<Collider> known = [.. Pickups()];
         for (var i = 0; i < count; i++)
