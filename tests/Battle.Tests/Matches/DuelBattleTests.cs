@@ -34,6 +34,26 @@ public sealed class DuelBattleTests : IDisposable
         Assert.StartsWith("4:", Battle.timeController.mesh.Text);
     }
 
+    /// <summary>Of two in the same wave, who has been in it for longer is farther.</summary>
+    [Fact]
+    public void Each_wave_counts_its_own_seconds()
+    {
+        Player.Instance.SetInvul(100);
+        for (var wave = 2; wave <= 3; wave++)
+        {
+            game.Run(5);
+            Assert.True(game.RunUntil(() =>
+            {
+                foreach (var enemy in GameManager.aliveEnemies.ToArray())
+                    enemy.TakeDamageByLazer(1e7f, 0, DamageType.Beam, 1);
+                return PvPGameManager.localPlayerData.wave == wave;
+            }, 40));
+            game.Run(3.1);
+            Assert.InRange(PvPGameManager.localPlayerData.waveTime, 2, 4);
+            Assert.InRange(Scenes.Find<SteadyRival>().Player.waveTime, 2, 4);
+        }
+    }
+
     /// <summary>The first line is that of a common duel; of the others only what differs.</summary>
     [Fact]
     public void Each_round_has_rules_of_its_own()

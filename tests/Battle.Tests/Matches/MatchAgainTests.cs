@@ -49,6 +49,7 @@ public sealed partial class MatchAgainTests : IDisposable
             "4 teams: Ann comes, Bob comes, Cid comes, all load, I 4, Ann 3, Bob 3, Cid 4, Ann falls, Bob falls, wait 4",
             "4 teams: Ann comes, Bob comes, Cid comes, all load, I 4, Ann 3, Bob 3, Cid 4, I fall, Cid falls first, wait 50",
             "4 teams: Ann comes, Bob comes, Cid comes, all load, I 2, Ann 3, Bob 3, Cid 2, Cid leaves, I fall, wait 8",
+            "4 friends: Ann comes, Bob comes, Cid comes, all load, I 4, Ann 3, Bob 5, Cid 1, Bob falls, Cid falls, wait 4, I ask, Ann asks, Bob asks, Cid asks, all load, I 3, Cid 5, Bob 2, I fall, Ann falls, wait 4",
         ];
         var first = courses.SelectMany(Play).ToList();
         Kept.Check("Matches", "Courses", first);
@@ -63,6 +64,7 @@ public sealed partial class MatchAgainTests : IDisposable
         WKEncryptedData.SetFloat("pvpVirtualAmount", 0); // who has won too much plays for nothing
         MatchSide.Heard(true);
         var (kind, steps) = (course.Split(": ")[0].Split(' '), course.Split(": ")[1].Split(", "));
+        ItemManager.isPvP22Invite = kind.Contains("friends"); // who choose their sides: the first to come flies with the player
         MatchSide.Do(string.Join(' ', ["play", kind[0], $"{Stake}", .. kind[1..]]));
         Run(1);
         List<string> told = [course, .. Tell("")];
@@ -117,6 +119,7 @@ public sealed partial class MatchAgainTests : IDisposable
             case [_, "comes"]:
                 PvPPhotonEventHandler.Service = RoomHub.Rooms.Connect; // his own line
                 guests.Add(new(words[0], 5000 - guests.Count));
+                guests[^1].Record.isRedTeam = guests.Count > 1;
                 guests[^1].JoinRandom(69, PvPGameFlowHandler.Instance.Config.maxPlayer);
                 PvPPhotonEventHandler.Service = cable.Reach;
                 break;

@@ -46,7 +46,7 @@ public sealed class RivalTests : IDisposable
         Assert.True(Hears("StartGame", 30), string.Join(' ', heard));
         var ship = new WKPvpTrapController();
         TrapManager.instance = new() { pvpTrapCtrls = [ship] };
-        for (var strike = 0; strike < 2; strike++)
+        for (var strike = 0; strike < 6 && Match.mCachedPlayerDatas[1] is { isDefeat: false }; strike++)
         {
             var before = Felt();
             ship.strikes++;
@@ -276,22 +276,37 @@ public sealed class RivalTests : IDisposable
         Assert.True(hadAny && hadNone);
     }
 
-    [Fact]
-    public void A_mate_sends_hearts_and_no_attack()
+    /// <summary>Friends choose their sides; else the strongest flies with the weakest.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Hearts_come_from_the_own_side_and_attacks_from_the_other(bool areFriends)
     {
-        const int Hearts = (int)PvPPlayerData.CustomEventId.OnHSWSuppActivate;
-        var hasSent = false;
-        for (var match = 0; match < 8 && !hasSent; match++)
+        const int Seconds = 110, Hearts = (int)PvPPlayerData.CustomEventId.OnHSWSuppActivate;
+        var (helps, attacks) = (0, 0);
+        for (var match = 0; match < 4; match++)
         {
             heard.Clear();
             MatchSide.Do("play 4 0 teams");
+            ItemManager.isPvP22Invite = areFriends;
             Assert.True(Hears("StartGame", 40), string.Join(' ', heard));
-            hasSent = game.RunUntil(static () => Match.mCachedPlayerDatas[1] is not { isDefeat: false } mate || mate.customEvents[Hearts] != 0, 120)
-                && Match.mCachedPlayerDatas[1] is { isDefeat: false, isSuperWingPVP: false, dronePvP: 0 };
+            if (areFriends)
+                Assert.Equal(2, Match.mCachedPlayerDatas.Count(static player => player.isRedTeam));
+            for (var second = 0; second < Seconds && !Match.isMatchEnded; second++)
+            {
+                game.Run(1);
+                var mine = Match.LocalPlayer;
+                foreach (var other in Match.mCachedPlayerDatas.Skip(1).Where(static other => other != null))
+                {
+                    var isMate = areFriends ? other.isRedTeam == mine.isRedTeam : other.teamId == mine.teamId;
+                    var (hasHelped, attacksNow) = (other.customEvents[Hearts] != 0, other.isSuperWingPVP || other.dronePvP > 0);
+                    Assert.False(hasHelped && !isMate, $"{other.name} sends hearts to the other side.");
+                    Assert.False(attacksNow && isMate, $"{other.name} attacks his own side.");
+                    (helps, attacks) = (helps + (hasHelped ? 1 : 0), attacks + (attacksNow ? 1 : 0));
+                }
+            }
             MatchSide.Do("leave");
             game.Run(14);
         }
-        Assert.True(hasSent);
+        Assert.True(helps > 0 && attacks > 0);
     }
 
     [Fact]

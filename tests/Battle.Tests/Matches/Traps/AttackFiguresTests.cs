@@ -7,6 +7,7 @@ namespace Torvane.Tests;
 public sealed class AttackFiguresTests : IDisposable
 {
     const int PerSecond = 5, Silence = 4, Longest = 40;
+    const float Edge = 3.6f;
 
     readonly TestGame game = TestBattle.Load();
 
@@ -47,16 +48,18 @@ public sealed class AttackFiguresTests : IDisposable
     string Tell(string name, Action<int> strike, int wait = 0)
     {
         var (first, again, grown) = (Strike(() => strike(0), wait), Strike(() => strike(0), wait), Strike(() => strike(2), wait));
-        return $"{name}: {first}{(IsLike(again, first) ? "" : $" | again: {again}")}{(IsLike(grown, first) ? "" : $" | evolved: {grown}")}";
+        var after = IsLike(grown, first) ? first : Strike(() => strike(0), wait); // from a weaker one
+        return $"{name}: {first}{(IsLike(again, first) ? "" : $" | again: {again}")}{(IsLike(grown, first) ? "" : $" | evolved: {grown}")}{(IsLike(after, first) || IsLike(after, again) ? "" : $" | weaker after that: {after}")}";
     }
 
     /// <summary>Chance and the ship's place make a little difference.</summary>
     static bool IsLike(Figures one, Figures other) =>
         one.Signs == other.Signs && Math.Abs(one.Seconds - other.Seconds) <= 2 && Math.Abs(one.Harm - other.Harm) <= 5 + other.Harm / 5;
 
-    sealed record Figures(int Seconds, int Harm, int High, string Signs)
+    /// <param name="Sides">How far it reaches to the left and to the right.</param>
+    sealed record Figures(int Seconds, int Harm, int High, string Sides, string Signs)
     {
-        public override string ToString() => $"{Seconds} s, {Harm} harm at {High}, {Signs}";
+        public override string ToString() => $"{Seconds} s, {Harm} harm at {High}{Sides}, {Signs}";
     }
 
     /// <summary>Whatever could hit the ship now, or soon will.</summary>
@@ -76,6 +79,7 @@ public sealed class AttackFiguresTests : IDisposable
         strike();
         var (harm, y, last, lanes) = (0, 0f, 0, 0);
         SortedSet<string> more = [];
+        var (left, right, mists) = (Edge, -Edge, 0);
         for (var step = 1; step < Longest * PerSecond && step - Math.Max(last, wait * PerSecond) < Silence * PerSecond; step++)
         {
             game.Step(60 / PerSecond);
@@ -83,7 +87,10 @@ public sealed class AttackFiguresTests : IDisposable
             {
                 (harm, last) = (harm + 1, step);
                 y += hazard.Transform.Position.Y;
+                var x = Math.Clamp(hazard.Transform.Position.X, -Edge, Edge);
+                (left, right) = (Math.Min(left, x), Math.Max(right, x));
             }
+            mists = Math.Max(mists, TrapManager.instance.trapDarkMist.darkMist.Count(static mist => mist.Active));
             lanes = Math.Max(lanes, Scenes.FindAll<SpriteRenderer>().Count(static sign => sign.Running && sign.Host.Active && (sign.Host.Name == "Line" || sign.Host.Tag == Warnings.Tag)));
             if (Scenes.FindAll<EBull>().Exists(static shot => shot.Running && shot.canPierceShield))
                 more.Add("pierces");
@@ -103,6 +110,8 @@ public sealed class AttackFiguresTests : IDisposable
         }
         if (lanes > 0)
             more.Add($"{lanes} marked");
-        return new(last / PerSecond, harm, harm == 0 ? 0 : (int)MathF.Round(y / harm), string.Join(' ', more));
+        if (mists > 0)
+            more.Add($"{mists} mists");
+        return new(last / PerSecond, harm, harm == 0 ? 0 : (int)MathF.Round(y / harm), harm == 0 ? "" : $" from {(int)MathF.Round(left)} to {(int)MathF.Round(right)}", string.Join(' ', more));
     }
 }

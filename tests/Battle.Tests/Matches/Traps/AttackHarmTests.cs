@@ -58,7 +58,10 @@ public sealed partial class AttackHarmTests : IDisposable
         foreach (var (mark, _) in Marked.Methods<AttacksAttribute>().DistinctBy(static one => one.Method).OrderBy(static one => (one.Mark.Type, one.Mark.Number, one.Mark.Skin)))
         {
             var attack = mark.Type == PvpAttackType.Ship ? PvpAttack.OfShip(mark.Number, 0, expertSkill: mark.Skin) : PvpAttack.Of(mark.Type, mark.Number);
-            attacks.Add(($"{mark.Type} {mark.Number}{(mark.Skin > 0 ? $" in look {mark.Skin}" : "")}", () => attack.Strike(2)));
+            var name = $"{mark.Type} {mark.Number}{(mark.Skin > 0 ? $" in look {mark.Skin}" : "")}";
+            attacks.Add((name, () => attack.Strike(2)));
+            if (mark.Skin is 5 or 7)
+                attacks.Add(($"{name}, not evolved", () => attack.Strike(0)));
         }
         for (var drone = 1; drone <= DronePVPSkill.Count; drone++)
         {
@@ -93,8 +96,9 @@ public sealed partial class AttackHarmTests : IDisposable
         hits.Clear();
         Enemy[] enemies = [.. Enumerable.Range(0, 8).Select(static i => Target(new(i % 4 * 1.6f - 2.4f, 2 + i / 4 * 1.5f)))];
         (Gun.levelBull, Gun.shootBanned) = (8, false);
+        Ship.safeSpaceShip8.SetActive(true); // its shield is only seen, so that it keeps nothing off
         strike();
-        var (first, last, coldest, hottest, goo, safe) = (0, 0, Player.TEMPERATURE_DEFAULT, Player.TEMPERATURE_DEFAULT, 0f, 0);
+        var (first, last, coldest, hottest, goo, safe, silent) = (0, 0, Player.TEMPERATURE_DEFAULT, Player.TEMPERATURE_DEFAULT, 0f, 0, 0);
         SortedSet<string> more = [];
         Dictionary<string, int> most = [];
         for (var step = 1; step < Longest * PerSecond && step - Math.Max(last, (EnemiesFall + 1) * PerSecond) < Silence * PerSecond; step++)
@@ -109,6 +113,7 @@ public sealed partial class AttackHarmTests : IDisposable
                 first = step;
             (coldest, hottest, goo) = (Math.Min(coldest, Ship.temperature), Math.Max(hottest, Ship.temperature), Math.Max(goo, Ship._gooAmount));
             safe += Ship.isInvul ? 1 : 0;
+            silent += Gun.isFrozen ? 1 : 0;
             more.UnionWith(Enum.GetValues<PlayerDebuff>().Where(static debuff => debuff != 0 && Gun.HasDebuff(debuff)).Select(static debuff => $"{debuff}"));
             foreach (var (change, isOn) in changes)
                 most[change] = Math.Max(most.GetValueOrDefault(change), enemies.Count(isOn));
@@ -131,6 +136,10 @@ public sealed partial class AttackHarmTests : IDisposable
             more.Add($"{hearts.TotalHeart} hearts");
         if (TrapManager.instance.trapChickenRain is { shieldStack: > 0 } rain)
             more.Add($"{rain.shieldStack} shields");
+        if (silent > 0)
+            more.Add($"weapon silent for {silent / PerSecond} s");
+        if (!Ship.safeSpaceShip8.ActiveSelf)
+            more.Add("shield taken");
         if (safe > 0)
             more.Add($"safe for {safe / PerSecond} s");
         return string.Join(", ", (string[])[hits.Count == 0 ? "no hit" : $"{(hits.Count > Many ? hits.Count / Many * Many : hits.Count)} hits from second {first / (float)PerSecond:0.#}", .. more]);
