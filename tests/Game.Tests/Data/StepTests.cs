@@ -9,7 +9,7 @@ namespace Torvane.Tests;
 /// </summary>
 public sealed class StepTests
 {
-    const string Folder = "Steps";
+    const string Folder = "Steps", None = "none";
     const int MostSteps = 30, Few = 4;
     const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
@@ -34,6 +34,20 @@ public sealed class StepTests
                 DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
         }
         ),
+        ["skins"] = (0, 7, static skins => EachShip(skins, static (ship, skin) => Inventory.SetUnlockShipSkin($"{ship}{skin}", 1, SkinUnlockType.Gold, ""))),
+        ["levels of a skin"] = (0, 13, static level => EachShip(level, static (ship, level) => DecodeData.Set($"{GAMESTATE.POWER_SKIN_SHIP}{ship}2", level))),
+        ["levels of ships"] = (0, 40, static level => EachShip(level, static (ship, level) => DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + ship, level))),
+        ["limits of ships"] = (0, 10, static level => EachShip(level, static (ship, level) => DecodeData.Set(GAMESTATE.LIMIT_POWER2 + ship, level))),
+        ["evolved ships"] = (0, 3, static level => EachShip(level, ItemManager.SetShipUnlockEvolve)),
+        ["ranks of ships"] = (0, 6, static rank => EachShip(rank, static (ship, rank) => DecodeData.Set(GAMESTATE.EXPERT_RANK_SHIP + ship, rank))),
+        ["drones"] = (0, 15, static drones => Upto(drones, static drone => ItemManager.SetMiniShip(drone))),
+        ["levels of drones"] = (0, 15, static level => Upto(2, drone => DecodeData.Set(GAMESTATE.POWER_MINI_SHIP + drone, level))),
+        ["skins of drones"] = (0, 5, static skins => Upto(skins, static skin => Upto(2, drone => ItemManager.SetDroneSkin(drone, skin, 1, DroneUnlockType.NONE, "")))),
+        ["wings"] = (0, 31, static wings => Upto(wings, static wing => ItemManager.SetSuperWing(wing, 1, ItemSource.Compensation, ""))),
+        ["pilots"] = (0, SyncDataUtil.MAX_PILOT, static pilots => Upto(pilots, static pilot => PilotManager.SetPilotUnlock(pilot, 1, PilotSource.NONE, ""))),
+        ["forty points of a pilot"] = (0, 60, static points => Upto(2, pilot => PilotManager.SetPilotEXP(pilot, points * 40, ""))),
+        ["talents"] = (0, 20, static level => Array.ForEach(Enum.GetValues<TalentID>(),
+            talent => ItemManager.SetTalentLevel(talent, Math.Min(level, Talents.TopOf(talent)), TalentSource.NONE, ""))),
         ["fifty crystals"] = (0, 12, static crystals => DecodeData.Set(GAMESTATE.CRYSTAl, crystals * 50)),
         ["ten thousand power"] = (0, 40, static power => WKEncryptedData.SetInt("CombatPower", ItemManager.combatPower = power * 10_000)),
         ["ten openings"] = (0, 320, static openings =>
@@ -99,8 +113,17 @@ public sealed class StepTests
                 if (Tell(ask) is var answer && step >= first) // the first time some only look round
                     answers[name].Add(answer);
         }
-        Kept.Check(Folder, way, [.. answers.Where(static one => one.Value.Distinct().Skip(1).Any()).Select(one => $"{one.Key}: {Write(one.Value, first)}").Order(StringComparer.Ordinal)]);
+        Kept.Check(Folder, way, [.. answers.Where(static one => one.Value.Distinct().Except([None]).Skip(1).Any()).Select(one => $"{one.Key}: {Write(one.Value, first)}").Order(StringComparer.Ordinal)]);
     }
+
+    static void Upto(int count, Action<int> each)
+    {
+        for (var number = 1; number <= count; number++)
+            each(number);
+    }
+
+    /// <summary>The first two have as many, or are as far.</summary>
+    static void EachShip(int count, Action<int, int> each) => Upto(count, number => Upto(2, ship => each(ship, number)));
 
     static string Write(List<string> answers, int first)
     {
@@ -125,7 +148,7 @@ public sealed class StepTests
             {
                 isClean = true;
                 WKEncryptedData.changing = _ => isClean = false;
-                if (!others.Contains(name) && Tell(ask) is var answer && isClean && answer != "none" && Tell(ask) == answer && isClean)
+                if (!others.Contains(name) && Tell(ask) is var answer && isClean && answer != None && Tell(ask) == answer && isClean)
                     all.Add((name, ask));
             }
         WKEncryptedData.changing = outer;
@@ -168,7 +191,7 @@ public sealed class StepTests
         }
         catch (TargetInvocationException)
         {
-            return "none";
+            return None;
         }
     }
 }

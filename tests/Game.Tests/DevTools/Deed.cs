@@ -54,7 +54,7 @@ static partial class Deed
 
     static bool IsAsked => DialogConfirm.hasInstance && DialogConfirm.Instance.YesButton.Host.Active;
 
-    /// <summary>Which pilot, stone or piece it is, though there is one for certain, and what lies where on a new board.</summary>
-    [GeneratedRegex(@"(PILOT_UNLOCK|EVOLVE_STONE|MATRIX_VALUE_ITEM|SKIN_DRONE|MSTONE_COLLECT\w+_1)\d+|(?<1>listMapItem)\S+( \S+listMapItem\S+)*")]
+    /// <summary>Which pilot, stone or piece comes, though there is one for certain, and what lies where on a new board. What is paid is no chance.</summary>
+    [GeneratedRegex(@"(PILOT_UNLOCK|EVOLVE_STONE|MATRIX_VALUE_ITEM|SKIN_DRONE|MSTONE_COLLECT\w+_1)\d+(?!\d*-)|(?<1>listMapItem)\S+( \S+listMapItem\S+)*")]
     private static partial Regex OfChance();
 }

@@ -23,7 +23,11 @@ public sealed partial class RoundTests
         var left = after.Numbers;
         var prices = before.Numbers.Select(purse => (purse.Key, Price: purse.Value - left.GetValueOrDefault(purse.Key)))
             .Where(static cost => cost.Price > 0 && purses.Any(cost.Key.StartsWith)).ToArray();
-        if (prices.Length == 0 || !asked.Add(name.Split(" · ")[0] + string.Concat(prices.SelectMany(static cost => cost.Key).Where(char.IsLetter))))
+        if (prices.Length == 0)
+            return;
+        PressAgain(name, bought, found);
+        after.GoBack();
+        if (!asked.Add(name.Split(" · ")[0] + string.Concat(prices.SelectMany(static cost => cost.Key).Where(char.IsLetter))))
             return;
         foreach (var lacked in prices.Select(static cost => cost.Key).Prepend(null))
         {
@@ -41,6 +45,15 @@ public sealed partial class RoundTests
             Return(page, top);
         }
         after.GoBack();
+    }
+
+    /// <summary>At once, as he who wants two of them.</summary>
+    void PressAgain(string name, string bought, List<string> found)
+    {
+        var (shown, top) = (Shown, PopupManager.Instance.Top);
+        if (Buttons.Find(button => NameOf(button) == name) is { } button && Take(button) is var change && change != bought)
+            found.Add($"        again: {change}{(PopupManager.Instance.Top == top ? $" → {Change(shown, Shown)}" : "")}");
+        game.RunUntil(static () => Hangar.OrNull() is not { isUpgrade: true }, 1);
     }
 
     /// <summary>That he has been here for minutes, too.</summary>
