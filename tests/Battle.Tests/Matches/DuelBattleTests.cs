@@ -83,6 +83,41 @@ public sealed class DuelBattleTests : IDisposable
     }
 
     [Fact]
+    public void Each_wave_has_seconds_of_its_own()
+    {
+        Player.Instance.canDie = false;
+        game.Run(8);
+        Assert.InRange(PvPGameManager.localPlayerData.waveTime, 6, 9);
+        Assert.True(game.RunUntil(static () =>
+        {
+            foreach (var enemy in GameManager.aliveEnemies.ToArray())
+                enemy.TakeDame(1_000_000);
+            return PvPGameManager.localPlayerData.wave == 2;
+        }, 60));
+        game.Run(3.5);
+        Assert.InRange(PvPGameManager.localPlayerData.waveTime, 2, 4);
+    }
+
+    /// <summary>At the beginning, and after each use of any of them.</summary>
+    [Fact]
+    public void Boosters_lie_in_the_dark_until_they_can_be_used()
+    {
+        var hud = Battle.hud;
+        ItemManager.activeBoom = true;
+        Player.Instance.canDie = false;
+        for (var use = 0; use < 2; use++)
+        {
+            ItemInGamePlay.Instance.Give(BoosterType.Shield);
+            game.Run(0.5);
+            Assert.All([hud.btnBomb, hud.btnShield], static button => Assert.True(button.cooldown.Host.Active));
+            Assert.True(game.RunUntil(() => !hud.btnBomb.cooldown.Host.Active, 90));
+            Assert.False(hud.btnShield.cooldown.Host.Active);
+            hud.OnClickShield();
+            Assert.True(ItemInGamePlay.Instance.objShied.Active);
+        }
+    }
+
+    [Fact]
     public void Squads_of_pilots_hurry_the_own_attacks_and_stop_others_for_a_minute()
     {
         var traps = TrapManager.instance;

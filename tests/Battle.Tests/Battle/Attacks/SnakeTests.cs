@@ -40,7 +40,9 @@ public class SnakeTests
         var snake = Make(5);
         Assert.Equal(6, snake.nodes.Count);
         var after = snake.nodes[3];
-        snake.nodes[2].enemy.Kill();
+        var fallen = snake.nodes[2];
+        fallen.enemy.Kill();
+        Assert.False(fallen.Host.Active, "Nothing of it stays in the field.");
         Assert.Equal((5, 2, snake.nodes[1]), (snake.nodes.Count, after.index, after.prevNode));
         snake.Transform.Position += new Vector2(2, 0);
         game.Run(3);

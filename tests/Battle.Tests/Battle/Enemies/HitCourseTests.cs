@@ -3,7 +3,8 @@ using System.Globalization;
 namespace Torvane.Tests;
 
 /// <summary>
-/// What each thing that the player's side hits with, or lays upon an enemy, does to each that it may meet: three times, then for how long. See <see cref="Kept"/>.
+/// What each thing that the player's side hits with, or lays upon an enemy, does to each that it may meet: three times, then for how long; and what that takes from
+/// those beside it. See <see cref="Kept"/>.
 /// </summary>
 public sealed class HitCourseTests : IDisposable
 {
@@ -12,6 +13,7 @@ public sealed class HitCourseTests : IDisposable
     const float Between = 0.7f, Longest = 8;
 
     static readonly Vector2 at = new(0, 3);
+    static readonly float[] beside = [1, -2];
 
     static readonly (string Name, Func<Victim> Make)[] victims =
     [
@@ -55,6 +57,13 @@ public sealed class HitCourseTests : IDisposable
         ("one that hits each once", static on => Shoot(on, static shot => shot.reHitSameTarget = false)),
         ("two at once", static on => { Shoot(on); Shoot(on); }),
         ("one that flies on", static on => Shoot(on, static shot => shot.InvisibleBullet = true)),
+        ("one that kills", static on => Shoot(on, static shot => shot.dmg = Health)),
+        ("one that kills, with a burst to come", static on =>
+        {
+            PlayerController.Instance.bull6_injExp_dmg = Bite;
+            Shoot(on, static shot => (shot.dmg, shot.bull6_injExp, shot.bull6_injExpChance) = (Health, true, 1));
+        }),
+        ("lightning that jumps", static on => PlayerController.Instance.FireChainLightning(on.Host.Transform, Bite, maxJumps: 2, shipElectFx: false)),
         ("a beam", static on => Harm.Do(on.Shape, Bite, DamageType.Beam)),
         ("a beam for bosses", static on => Harm.Do(on.Shape, Bite, DamageType.Beam, bossMult: 1.5f, bossPercent: 10)),
         ("a beam that goes on when it is gone", static on =>
@@ -124,6 +133,7 @@ public sealed class HitCourseTests : IDisposable
     {
         Rand.Seed(3);
         var victim = make();
+        Enemy[] others = [.. beside.Select(static x => StandingEnemy.Stand(at.X + x, at.Y))];
         battle.Step();
         var killed = GameManager.Instance.totalEnemiesKilled;
         List<string> told = [];
@@ -147,11 +157,18 @@ public sealed class HitCourseTests : IDisposable
         while (!victim.IsGone && States(victim.Enemy).Any() && Time.Now - last < Longest)
             battle.Step();
         var left = Time.Now - last + Between;
+        foreach (var (other, x) in others.Zip(beside))
+            if (!other.Host.Active)
+                seen.Add(FormattableString.Invariant($"who is {Math.Abs(x)} away is gone, too"));
+            else if (StandingEnemy.Lost(other) is >= 0.5f and var lost)
+                seen.Add(FormattableString.Invariant($"takes {lost:0} from who is {Math.Abs(x)} away"));
         if (GameManager.Instance.totalEnemiesKilled - killed is not (0 or 1) and var many)
             seen.Add($"counts as {many}");
         if (seen.Count > 0)
             told.Add($"({string.Join(", ", seen)}{(left > Longest ? " for good" : left > Between + 0.1 ? $" for {left.ToString("0.#", CultureInfo.InvariantCulture)} s" : "")})");
         Clear(victim);
+        foreach (var other in others)
+            other.Host.Destroy();
         return string.Join(' ', told);
     }
 

@@ -2,21 +2,30 @@ namespace Torvane;
 
 public class CloakTests
 {
-    [Theory]
-    [InlineData(1, 17), InlineData(30, 5)]
-    public void Power_fills_the_cloak_as_fast_as_the_gear_says(int level, int pickups)
+    /// <summary>One ship after the other in the same battle; the last one has none.</summary>
+    [Fact]
+    public void Power_fills_the_cloak_of_each_ship_as_fast_as_its_own_gear_says()
     {
-        using var battle = new ShipGame(before: () => WKEncryptedData.SetInt("BAGELEVEL__0_1_", level));
-        battle.Run(1.5);
-        for (var i = 1; i <= pickups; i++)
+        (int Level, int Pickups)[] ships = [(1, 17), (30, 5), (0, 40)];
+        using var battle = new ShipGame(before: () =>
         {
+            for (var ship = 0; ship < ships.Length; ship++)
+                WKEncryptedData.SetInt(BattleGearManager.Key("LEVEL", ship, BattleGearType.BAR), ships[ship].Level);
+        });
+        foreach (var (ship, (level, pickups)) in ships.Index())
+        {
+            battle.Ship.SetShip(ship, 0);
+            battle.Run(1.5);
+            for (var i = 1; i <= pickups; i++)
+            {
+                Assert.False(battle.Ship.isEvading);
+                battle.Gun.LevelBullUp(1);
+                battle.Step();
+            }
+            Assert.Equal(level > 0, battle.Ship.isEvading);
+            battle.Run(BattleGearManager.GetStrength(BattleGearType.BAR, level, sub: true) + 0.5);
             Assert.False(battle.Ship.isEvading);
-            battle.Gun.LevelBullUp(1);
-            battle.Step();
         }
-        Assert.True(battle.Ship.isEvading);
-        battle.Run(BattleGearManager.GetStrength(BattleGearType.BAR, level, sub: true) + 0.5);
-        Assert.False(battle.Ship.isEvading);
     }
 
     [Fact]
