@@ -111,7 +111,7 @@ public class UIPVPRanking : SeasonPage<UIPVPRanking>
         return page;
     }
 
-    protected override void OnBegin() => ActiveTabPVP(global: true);
+    protected override void OnBegin() => ActiveTabPVP(global: boards.Selected == 0);
 
     void Fill(QueryPvPLeaderboardResponse reply, bool global, PvPUserScore mine)
     {
