@@ -33,8 +33,8 @@ public sealed class StoredTests
         GalleryGuide.StandStill();
         for (var i = 0; i < pairs.Length; i++)
             if (pairs[i].Read(One) is var now && now != before[i])
-                found[i] = pairs[i].IsProperty ? null : $"{found[i]}, {now} after a restart"; // many of them are only of this run
-        Kept.Check(Folder, file, found.FindAll(static line => line != null));
+                found[i] += pairs[i].IsProperty ? ", of this run" : $", {now} after a restart";
+        Kept.Check(Folder, file, found);
     }
 
     sealed record Pair(MethodInfo Get, MethodInfo Set, int Value)
