@@ -2,7 +2,7 @@ namespace Torvane.Tests;
 
 public sealed partial class RoundTests
 {
-    const int Looks = 3;
+    const int Looks = 3, Trials = 5;
 
     /// <summary>As if he had entered only then. The others have no way to the shop.</summary>
     [Theory, MemberData(nameof(Pages))]
@@ -35,5 +35,44 @@ public sealed partial class RoundTests
             }
         }
         Assert.True(late.Count == 0, string.Join('\n', late));
+    }
+
+    /// <summary>The files in Trials have who flies, with what on, the buttons beside the field, and what is another on the page to which he comes back.</summary>
+    [Theory, InlineData("Ships"), InlineData("Skins"), InlineData("Costumes"), InlineData("Drones"), InlineData("Drone skins"), InlineData("Wings")]
+    public void What_is_tried_flies_and_is_on_view_again(string page)
+    {
+        StandStill();
+        Furnish();
+        List<string> found = [];
+        for (var trial = 0; trial < Trials; trial++)
+        {
+            Enter(page);
+            var things = pages[page].Things().ToArray();
+            var (name, choose) = things[trial * (things.Length - 1) / (Trials - 1)];
+            if (found.Exists(line => line.StartsWith(name, StringComparison.Ordinal))) // a short row
+                continue;
+            Choose(page, choose);
+            var before = Shown;
+            game.Press(PageText.Find("Try it"));
+            Assert.True(game.RunUntil(static () => GameManager.isPlaying, 8));
+            game.Run(0.5);
+            var flown = Flown;
+            game.LeaveBattle();
+            Assert.True(game.RunUntil(static () => Scenes.Current == HangarTabs.Scene, 8));
+            game.Run(1);
+            found.Add($"{name}: {flown} → {Change(before, Shown)}".TrimEnd(' ', '→'));
+        }
+        Kept.Check("Trials", page, found);
+    }
+
+    static string Flown
+    {
+        get
+        {
+            var (skin, drones) = (WKShipSkin.instance, Scenes.FindAll<MiniShipController>().Select(static drone => drone.typeMiniShip).Distinct());
+            var buttons = Scenes.FindAll<BoosterButton>().Where(static button => button.Host.Active).Select(PageText.Of);
+            return $"ship {skin.shipIndex + 1}, skin {skin.skinIndex}, costume {skin.selectedCostume}, wing {Player.Instance.Wing}"
+                + string.Concat(drones.Select(static drone => $", drone {drone}, skin {MiniShipController.SkinInBattle(drone)}")) + string.Concat(buttons.Select(static button => $" · {button}"));
+        }
     }
 }

@@ -34,13 +34,13 @@ public partial class UIWingsEquip : Component, IFollowsPlayer
         EventConfig.instance.nextWingIndex is > 0 and var next && !EventConfig.CanRevealNext ? Math.Min(WingLook.Count, next - 1) : WingLook.Count;
 
     /// <summary>
-    /// Opens the page again for who comes back to the hangar, on the same wing; null where it is not open. After a trial the hangar shows what was tried.
+    /// Opens the page again for who comes back to the hangar, on the same wing, also from trying it; null where it is not open.
     /// </summary>
     internal static Action Again
     {
         get
         {
-            if (instance.OrNull() is not { wingsPanel.Active: true, curWingId: var wing } || ItemManager.shipTryNow != 0)
+            if (instance.OrNull() is not { wingsPanel.Active: true, curWingId: var wing })
                 return null;
             return () =>
             {
