@@ -19,8 +19,8 @@ public sealed partial class RoundTests : IDisposable
 
     bool isPopup;
 
-    /// <summary>Golden ships are made by the world, augments and battles begin in a while, and a light runs round the talents.</summary>
-    static double Patience => UIZarozed.hasInstance || UIAugment.hasInstance || UiCustomClanBoss.hasInstance || UiCustomWorldBoss.hasInstance ? 2
+    /// <summary>Golden ships are made by the world; stones, augments and battles take a while, and a light runs round the talents.</summary>
+    static double Patience => UIZarozed.hasInstance || UIAugment.hasInstance || UIDialogFusion.hasInstance || UiCustomClanBoss.hasInstance || UiCustomWorldBoss.hasInstance ? 2
         : TalentManager.instance.OrNull() is { pageTalents.Host.Active: true } ? 4
         : 0.1;
 
