@@ -52,6 +52,9 @@ public class AgainTests
         ".countSpecial11", ".dmgCurrent11", ".countHit13", ".timeCooldown13", ".shieldType", "/Label shown", "/Emp shown", "/Arming shown",
     ];
 
+    /// <summary>The time of the battle, and a mark that moves when the weapon changes by what the ship takes.</summary>
+    static readonly string[] clocks = ["/Head/Progress", "/Bottom/Power"];
+
     static (string, Action<ShipGame>, string) Booster(BoosterType kind, Action<ItemInGamePlay> use, string does) => ($"{kind}", _ =>
     {
         ItemManager.typeActiveSupport = (int)SupportType.CelestialBlessing;
@@ -81,20 +84,18 @@ public class AgainTests
     {
         using var game = new ShipGame();
         var enemy = StandingEnemy.Stand(3, 3);
+        Lose(game); // some signs are only there from then on
         var before = Look(game);
         List<string> wrong = [];
         foreach (var (name, deed, does) in deeds)
         {
-            foreach (var time in new[] { "first", "second" })
-                if (ShipSigns.See(game, enemy, deed) is var seen && seen != does)
+            foreach (var time in new[] { "first", "second", "paused" })
+                if (ShipSigns.See(game, enemy, deed, isPaused: time == "paused") is var seen && seen != does)
                     wrong.Add($"{name}, the {time} time: {seen}");
             before = Compare(name, before, Look(game), wrong); // or the death before that
             deed(game);
             game.Run(0.5);
-            game.Ship.Die(true, "a test");
-            game.Run(0.5);
-            game.Battle.Relife(1);
-            game.Run(1.2);
+            Lose(game);
             if (ShipSigns.All.Where(sign => sign.Holds(game)).Select(static sign => sign.Name).Intersect(troubles).ToArray() is { Length: > 0 } still)
                 wrong.Add($"{name}, cut short by a death: still {string.Join(", ", still)}");
             ShipSigns.See(game, enemy, static _ => { });
@@ -102,11 +103,20 @@ public class AgainTests
         Assert.True(wrong.Count == 0, string.Join("\n", wrong));
     }
 
+    static void Lose(ShipGame game)
+    {
+        game.Ship.Die(true, "a test");
+        game.Run(0.5);
+        game.Battle.Relife(1);
+        game.Run(1.2);
+    }
+
     [Fact]
     public void Another_ship_leaves_nothing_to_the_one_that_follows()
     {
         using var game = new ShipGame();
         var enemy = StandingEnemy.Stand(3, 3);
+        Lose(game);
         var before = Look(game);
         List<string> wrong = [];
         foreach (var ship in ShipModel.All.Skip(1))
@@ -130,7 +140,10 @@ public class AgainTests
     static Dictionary<string, object> Look(ShipGame game)
     {
         ShipSigns.Rest(game);
-        return new(ObjectState.Of(game.Ship.Host).Where(static one => (IsNote(one.Key) || IsShown(one.Key)) && !Array.Exists(mayStay, one.Key.EndsWith)));
+        var ship = ObjectState.Of(game.Ship.Host).Where(static one => (IsNote(one.Key) || IsShown(one.Key)) && !Array.Exists(mayStay, one.Key.EndsWith));
+        var screen = new[] { game.Battle.hud.Host, UIGameplay.instance.Host }.SelectMany(static part => ObjectState.Of(part)
+            .Select(one => KeyValuePair.Create(part.Name + one.Key, one.Value)));
+        return ship.Concat(screen.Where(static one => !Array.Exists(clocks, one.Key.Contains))).DistinctBy(static one => one.Key).ToDictionary();
 
         static bool IsNote(string what) => what.StartsWith(" Player") && !what.Contains(".sec"); // these are clocks
 

@@ -33,9 +33,10 @@ static class ShipSigns
     }
 
     /// <summary>All that holds until nothing does any more, in seconds, and what an enemy aside has lost.</summary>
-    public static string See(ShipGame game, Enemy enemy, Action<ShipGame> deed)
+    /// <param name="isPaused">For a while in its midst, which must change nothing.</param>
+    public static string See(ShipGame game, Enemy enemy, Action<ShipGame> deed, bool isPaused = false)
     {
-        const int Quiet = 90, Longest = 3600;
+        const int Quiet = 90, Longest = 3600, PausedAt = 20, Paused = 70;
         Rand.Seed(3);
         Rest(game);
         enemy.hp = enemy.maxHp;
@@ -44,6 +45,12 @@ static class ShipSigns
         for (int frame = 0, last = 0; frame < last + Quiet && frame < Longest; frame++)
         {
             enemy.Transform.Position = new(3, 3);
+            if (isPaused && frame == PausedAt)
+            {
+                Time.Scale = 0;
+                game.Game.Step(Paused);
+                Time.Scale = 1;
+            }
             game.Step();
             for (var i = 0; i < All.Length; i++)
                 if (All[i].Holds(game))

@@ -72,6 +72,9 @@ public partial class WKShipSkin : Component
             SoundManager.Instance.PlaySoundUI(GAMESTATE.SOUND_SHIPSWITCH, dupDelay: 0.05f);
         if (GameManager.hasInstance && !IsFlyingIn && !isLasersActivated)
             ActivateLasers(true);
+        if (!IsFlyingIn)
+            foreach (var one in anims)
+                one.On = true; // it may have been hidden before it held its first pose no more
         ShowEvolveGlow(ShineAtRest);
         foreach (var part in deactivateOnExplode)
             part?.SetActive(true);
