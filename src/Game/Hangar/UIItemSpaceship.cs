@@ -47,7 +47,7 @@ public sealed class UIItemSpaceship : Tile
         imgItem?.Host.DestroyNow();
         imgItem = new ShipPicture(ship, ItemManager.GetSpaceshipSkinIndex(ship), Side * 0.76f, ItemManager.GetShipCostumeUsing(ship)).Resting().At(0, 2);
         Add(imgItem);
-        imgItem.Transform.SiblingIndex = 2; // over the card and its frame, under all that tells something
+        imgItem.Transform.SiblingIndex = 1; // over the card and its frame, under all that tells something
     }
 
     /// <summary>What the player owns has changed.</summary>

@@ -65,6 +65,46 @@ public sealed partial class RoundTests
         Kept.Check("Trials", page, found);
     }
 
+    /// <summary>The files in Ways have what he finds behind each card beside a ship or a drone, where each wears something else.</summary>
+    [Theory, InlineData("Ships"), InlineData("Drones")]
+    public void Each_way_on_opens_with_what_is_worn(string page)
+    {
+        StandStill();
+        Furnish();
+        Dress();
+        Enter(page);
+        List<string> found = [];
+        foreach (var (name, choose) in pages[page].Things().ToArray())
+        {
+            Choose(page, choose);
+            var before = Shown;
+            foreach (var way in Scenes.FindAll<SideCard>().Select(static card => card.caption.Text).Where(way => !ways.Contains(way)).ToArray())
+            {
+                game.Press(Scenes.FindAll<SideCard>().Find(card => card.caption.Text == way));
+                game.Run(0.2);
+                found.Add($"{name}, {way}: {New(before, Shown)}");
+                game.PressBack();
+                Assert.Equal((name, way, ""), (name, way, Change(before, Shown)));
+            }
+        }
+        Kept.Check("Ways", page, found);
+    }
+
+    static void Dress()
+    {
+        for (var ship = 1; ship <= SyncDataUtil.MAX_SHIP; ship++)
+        {
+            if (UICostumeShip.Revealed(ship) is { Length: > 0 } costumes)
+            {
+                ItemManager.SetShipCostume(ship, costumes[^1], 1);
+                ItemManager.SetShipCostumeUsing(ship, costumes[^1]);
+            }
+            ItemManager.SetSkinActive(ship, Math.Min(ship % 2 + 3, ShipModel.Of(ship).BestSkin));
+            ItemManager.SetSuperWingEquip(ship, ship % 3 * 10 + 2);
+            ItemManager.SetDroneSkinActive(ship, ship % 3 + 1);
+        }
+    }
+
     static string Flown
     {
         get
