@@ -44,13 +44,17 @@ static partial class Deed
         {
             var rewards = UIRewardAll.Instance.itemReward;
             if (rewards.Count > 0 && rewards[0] != last)
-                Shown.Add(string.Join(", ", rewards.Select(static reward => RewardName.Of(reward.Kind).Family is not RewardFamily.Other and var family
-                    ? $"{family}" : $"{reward.Kind} {reward.Amount}")));
+                Shown.Add(string.Join(", ", rewards.Select(Tell)));
             last = rewards.FirstOrDefault();
             UIRewardAll.GoOn();
             game.Run(1.2); // until all has flown into its purse
         }
     }
+
+    /// <summary>What a result says of one thing: how much of it, and whether it is only a piece, or a present besides.</summary>
+    public static string Tell(ItemRewardAll prize) =>
+        (RewardName.Of(prize.Kind).Family is not RewardFamily.Other and var family ? $"{family}" : $"{prize.Kind} {prize.Amount}")
+        + (prize.piece.ActiveSelf ? " piece" : "") + (prize.bonusText.ActiveSelf ? " bonus" : "");
 
     static bool IsAsked => DialogConfirm.hasInstance && DialogConfirm.Instance.YesButton.Host.Active;
 

@@ -267,6 +267,7 @@ public sealed partial class CustomerTests
         game.Step();
         var (before, said, isAsked) = (Read(), "", PageText.Of(button).Contains("[shard]"));
         ToastManager.Instance.isShowing = false;
+        List<ItemRewardAll> shown = [];
         Rand.Seed(1);
         var change = Deed.Change(() =>
         {
@@ -288,9 +289,13 @@ public sealed partial class CustomerTests
                 game.Run(0.6); // until the wallet has counted, and whatever comes next is there
                 if (!IsCovered && (page.Alive() ? PopupManager.IsFree(page) : PopupManager.IsScreenFree))
                     break;
+                if (UIRewardAll.IsShowing())
+                    shown.AddRange(UIRewardAll.Instance.itemReward.Except(shown));
                 GoOn(game);
             }
         }, counted);
+        if (shown.Count > 0)
+            change += $" (shown {string.Join(", ", shown.Select(Deed.Tell))})";
         return ($"{said} → {change}", WaitScene.IsLeaving ? "leaves" : page.Alive() ? string.Join(" · ", Difference(before).Split(" · ").Except(said.Split(" · "))) : "closes");
     }
 
