@@ -22,6 +22,7 @@ public sealed partial class CustomerTests
 
     static int passed; // seconds since he has come
     static bool onlyCredit; // he tries nothing else
+    static bool isContrary; // he tries first what lies last: other ways to pay cost what they did, and lead on as they did
 
     static TypeChest[] Chests => [TypeChest.NormalChest, TypeChest.EpicChest, TypeChest.MythicalChest, TypeChest.MilitaryChest];
 
@@ -139,7 +140,7 @@ public sealed partial class CustomerTests
                 DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
         },
         ["pauper"] = static () => players["newcomer"](),
-        ["hermit"] = static () => players["newcomer"](),
+        ["hermit"] = static () => players["newcomer"](), ["contrary"] = static () => players["veteran"](),
         ["collector"] = static () => // he lacks one piece of everything
         {
             players["veteran"]();
@@ -172,7 +173,7 @@ public sealed partial class CustomerTests
         var start = new DateTime(2027, 1, 9, 12, 0, 0, DateTimeKind.Utc); // in the week of the month's sale
         (MachineClock.UtcNow, MachineClock.Elapsed) = (() => start.AddSeconds(passed), static () => passed);
         var (place, player) = visit.Split(", ") is [var at, var who] ? (at, who) : default;
-        onlyCredit = player is "pauper" or "hermit";
+        (onlyCredit, isContrary) = (player is "pauper" or "hermit", player == "contrary");
         Credit.Have(player == "pauper" ? 100 : Credits);
         players[player]();
         Fill();
@@ -225,7 +226,8 @@ public sealed partial class CustomerTests
         for (var times = 0; times < Most && PopupManager.Instance.Top == page && page != null; times++)
         {
             // First what is new, last what leads to another leaf of the page.
-            if (Buttons.Where(button => !pressed.Contains(NameOf(button)) && (button is not ItemCell || cells < Cells) && !(onlyCredit && Price().IsMatch(TextOf(button))))
+            var buttons = isContrary ? Enumerable.Reverse(Buttons) : Buttons;
+            if (buttons.Where(button => !pressed.Contains(NameOf(button)) && (button is not ItemCell || cells < Cells) && !(onlyCredit && Price().IsMatch(TextOf(button))))
                 .MinBy(button => button.InParents<TabBar>() != null ? 2 : first.Contains(NameOf(button)) ? 1 : 0) is not { } button)
                 break;
             var (name, words) = (NameOf(button), TextOf(button));
