@@ -87,4 +87,35 @@ public sealed class WalletTests : IDisposable
         game.Step();
         Assert.Equal((300, 125), (bar.goldPill.Value, bar.energyPill.Value));
     }
+
+    [Fact]
+    public void Reminders_take_turns_lead_where_they_point_and_then_leave_him_alone()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        WKEncryptedData.SetInt("DayTotalPlay", 30);
+        ItemManager.CountOffer();
+        AchivermentManager.timesPlayPVP = 1000;
+        Visits(1); // what a day begins with lies over it
+        Assert.Equal("gift wheel trophy gift wheel trophy gift", Visits(7));
+
+        game.Press(Reminder);
+        Assert.Equal((true, null), (UIVideoRecord.hasInstance, Reminder));
+        Assert.Equal("wheel trophy none none", Visits(4));
+
+        string Visits(int times)
+        {
+            List<string> icons = [];
+            for (; times > 0; times--)
+            {
+                game.Load("Home");
+                game.Run(0.9);
+                game.CloseAll();
+                game.Run(100);
+                icons.Add(Reminder?.InChildren<Icon>().Picture.Path.Split('/')[^1] ?? "none");
+            }
+            return string.Join(' ', icons);
+        }
+    }
+
+    static IconButton Reminder => GoldInapp.Instance.Host.AllInChildren<IconButton>().Find(static button => button.Transform.Parent == GoldInapp.Instance.Transform);
 }
