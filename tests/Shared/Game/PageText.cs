@@ -84,6 +84,7 @@ static class PageText
         TabBar { names.Count: > 0 } bar => $"tab {bar.names[bar.Selected].Text}",
         Pages pages => $"page {pages.Page + 1}",
         Badge { Count: < 0 } => "dot",
+        Sheet { Host.Name: "Hero", Rect.AnchoredPosition: var place } => $"ship at {place.X:0}, {place.Y:0}",
         _ => null,
     };
 
