@@ -22,21 +22,28 @@ public class TideTests
         }
     }
 
-    [Theory, InlineData(-2), InlineData(0.4f)]
-    public void The_wave_rises_below_the_ship_and_falls_back_elsewhere(float place)
+    /// <summary>The ship has fled from the wave by the time the water takes its lanes: that below which it is now, and others with room between them.</summary>
+    [Theory, InlineData(-2, 1.5f, 20, "1.8"), InlineData(0.4f, -2, 20, "-1.8, 3"), InlineData(0.4f, 2.4f, 1, "3"), InlineData(2.2f, 0.4f, 20, "-3, -0.6")]
+    public void The_wave_rises_below_the_ship_and_falls_back_elsewhere(float place, float refuge, int level, string falls)
     {
         using var game = new TestGame();
-        GameManager.levelScene = TideLevel.Count;
+        GameManager.levelScene = level;
         game.Load("LevelEvent");
-        Assert.True(game.RunUntil(() =>
+        for (var wave = 0; wave < 2; wave++)
+        {
+            Assert.True(game.RunUntil(() => Stay(place) && Scenes.FindAll<Breaker>().Any(), 25));
+            Assert.Equal(place, Scenes.FindAll<Breaker>().First().Transform.Position.X, 0.1f);
+            Assert.True(game.RunUntil(() => Stay(refuge) && Falls().Any(), 5));
+            Assert.Equal(falls, string.Join(", ", Falls().Order().Select(static fall => fall.ToString("0.#", CultureInfo.InvariantCulture))));
+            Assert.True(game.RunUntil(() => Stay(refuge) && !Falls().Any(), 9));
+        }
+
+        static bool Stay(float at)
         {
             if (PlayerController.Instance is { } ship)
-                (ship.Transform.Position, Player.Instance.canDie) = (new(place, -4), false);
-            return Scenes.FindAll<Breaker>().Any();
-        }, 15));
-        Assert.Equal(place, Scenes.FindAll<Breaker>().First().Transform.Position.X, 0.1f);
-        Assert.True(game.RunUntil(static () => Falls().Any(), 5));
-        Assert.All(Falls(), fall => Assert.True(MathF.Abs(fall - place) > Breaker.Width / 2));
+                (ship.Transform.Position, Player.Instance.canDie) = (new(at, -4), false);
+            return true;
+        }
 
         static IEnumerable<float> Falls() =>
             Scenes.FindAll<EffectRelease>().Where(static thing => thing.Host.Name.StartsWith("Ebb", StringComparison.Ordinal)).Select(static thing => thing.Transform.Position.X);
