@@ -91,11 +91,21 @@ public sealed class ControlTests : IDisposable
             }
         game.Run(Glide);
         Assert.Equal(looks, states.Select((_, state) => Look(parts[state * (states.Length + 1)].Part)));
-        foreach (var (part, _, now) in parts)
-            now(part);
-        game.Run(Glide);
-        for (var i = 0; i < parts.Length; i++)
-            Assert.Equal(looks[i % states.Length], Look(parts[i].Part));
+        // While the page is open, and then while it is closed: it may know by the time it opens.
+        foreach (var isOpen in new[] { true, false })
+        {
+            foreach (var (part, before, _) in parts)
+                before(part);
+            game.Run(Glide);
+            page.Host.SetActive(isOpen);
+            foreach (var (part, _, now) in parts)
+                now(part);
+            game.Step();
+            page.Host.SetActive(true);
+            game.Run(Glide);
+            for (var i = 0; i < parts.Length; i++)
+                Assert.Equal(looks[i % states.Length], Look(parts[i].Part));
+        }
     }
 
     static (Func<Element>, Action<Element>[]) Of<T>(Func<T> make, params Action<T>[] states) where T : Element =>
