@@ -264,6 +264,26 @@ public class EndTests
             Assert.Empty(Switched().Except(flags).Where(static left => !staying.Any(left.Contains)));
     }
 
+    /// <summary>While bosses are hunted, a fifth more or less for each, and energy is counted.</summary>
+    [Theory]
+    [InlineData("level 12, hard", "won", 18, 0), InlineData("endless 3", "revived, won", 94, 0), InlineData("boss 20", "revived, won", 18, 0)]
+    [InlineData("boss rush", "won", 10, 0), InlineData("mini-bosses 3", "won", 30, 0), InlineData("hero 1-10", "won", 0, 0), InlineData("inferno 1", "won", 0, 0)]
+    [InlineData("planet again", "won", 0, 5), InlineData("hunt", "won", 0, 5), InlineData("mission of a ship", "won", 0, 5), InlineData("tide 3", "won", 0, 5)]
+    [InlineData("boss 20", "fell", 0, 0), InlineData("mini-bosses 3", "cleared 2, fell", 6, 0)]
+    public void Events_have_their_part_in_a_battle(string battle, string end, int medals, int energy)
+    {
+        using var game = new TestGame(7);
+        Prepare(game);
+        GAMESTATE.miniEventInfor = [new() { enable = true, type = MiniEvent.BOSS_HUNTER }, new() { enable = true, type = MiniEvent.CONSUME_ENERGY }];
+        Begin(game, battles[battle]);
+        foreach (var step in end.Split(", "))
+            Go(game, step);
+        game.RunUntil(static () => Result != null, 8);
+        game.Run(4);
+        Assert.InRange(ItemManager.GetBossMedal(), 0.8 * medals, 1.2 * medals);
+        Assert.Equal((ItemManager.GetBossMedal(), energy), (Shown(BOSS_MEDAL), DecodeData.Get(GAMESTATE.CONSUME_ENERGY_TOTAL_ENERGY + GAMESTATE.nameMiniEvent)));
+    }
+
     /// <summary>The ship by the time it was flown, and the pilots before the player can leave the result that shows it.</summary>
     [Theory, InlineData("level 61", 2), InlineData("endless 1", 2), InlineData("mission of a ship", 0), InlineData("run", 0)]
     public void Who_falls_has_learned(string battle, int ofPilot)
