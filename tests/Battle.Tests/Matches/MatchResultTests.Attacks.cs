@@ -51,7 +51,10 @@ public sealed partial class MatchResultTests
             (Player.Instance.canDie, Player.Instance.Host.Tag) = (false, ""); // it takes no pickups
             Run(12); // drones do not come at once
             prepare?.Invoke();
-            found.Add($"In {name}: {Attack()}");
+            var first = Attack();
+            found.Add($"In {name}: {string.Join(", ", first)}");
+            if (string.Join(", ", Attack().Except(first)) is { Length: > 0 } changed)
+                found.Add($"    and again: {changed}");
             PvPGameFlowHandler.Instance.LeaveRoom(static () => Scenes.Load(UIMultiplayer.Scene));
             Run(1);
             if (rule != 0)
@@ -60,7 +63,7 @@ public sealed partial class MatchResultTests
         Kept.Check("Matches", "Attacks", found);
     }
 
-    string Attack()
+    List<string> Attack()
     {
         var (battle, mine) = ((PvPGameManager)GameManager.Instance, PvPGameManager.localPlayerData);
         List<string> told = [];
@@ -80,7 +83,7 @@ public sealed partial class MatchResultTests
             rivals[0].Publish();
             Run(0.5);
         }
-        return string.Join(", ", told);
+        return told;
 
         (float Hit, float Blocked) Answers() => (mine.customEvents[(int)CustomEventId.OnAttacked], mine.customEvents[(int)CustomEventId.OnBlockAttack]);
     }

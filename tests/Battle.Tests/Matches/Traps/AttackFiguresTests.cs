@@ -30,7 +30,7 @@ public sealed class AttackFiguresTests : IDisposable
         foreach (var (mark, method) in Marked.Methods<AttacksAttribute>().DistinctBy(static one => one.Method).OrderBy(static one => (one.Mark.Type, one.Mark.Number, one.Mark.Skin)))
         {
             var attack = mark.Type == PvpAttackType.Ship ? PvpAttack.OfShip(mark.Number, 0, expertSkill: mark.Skin) : PvpAttack.Of(mark.Type, mark.Number);
-            found.Add(Tell($"{mark.Type} {mark.Number}{(mark.Skin > 0 ? $" in look {mark.Skin}" : "")}", attack.Strike, wait: 6));
+            found.Add(Tell($"{mark.Type} {mark.Number}{(mark.Skin > 0 ? $" in look {mark.Skin}" : "")}", attack.Strike, wait: 6, mark.Skin == 7 ? [("at level 6", 6), ("at level 13", 13)] : [("evolved", 2)]));
         }
         Kept.Check("Attacks", "All", found);
     }
@@ -41,15 +41,31 @@ public sealed class AttackFiguresTests : IDisposable
         List<string> found = [];
         for (var drone = 1; drone <= DronePVPSkill.Count; drone++)
             foreach (var skin in (int[])[2, 6])
-                found.Add(Tell($"Drone {drone} in look {skin}", level => Assert.True(TrapManager.instance.ActiveSkillDrone(drone, isTry: true, skin, level))));
+                found.Add(Tell($"Drone {drone} in look {skin}", level => Assert.True(TrapManager.instance.ActiveSkillDrone(drone, isTry: true, skin, level)), grown: ("evolved", 2)));
         Kept.Check("Attacks", "Drones", found);
     }
 
-    string Tell(string name, Action<int> strike, int wait = 0)
+    /// <summary>Once more, ever stronger, weaker after that, and as strong as nothing limits it. What is as before is left out.</summary>
+    string Tell(string name, Action<int> strike, int wait = 0, params (string Name, int Level)[] grown)
     {
-        var (first, again, grown) = (Strike(() => strike(0), wait), Strike(() => strike(0), wait), Strike(() => strike(2), wait));
-        var after = IsLike(grown, first) ? first : Strike(() => strike(0), wait); // from a weaker one
-        return $"{name}: {first}{(IsLike(again, first) ? "" : $" | again: {again}")}{(IsLike(grown, first) ? "" : $" | evolved: {grown}")}{(IsLike(after, first) || IsLike(after, again) ? "" : $" | weaker after that: {after}")}";
+        var first = Strike(() => strike(0), wait);
+        var (last, told) = (first, $"{name}: {first}");
+        Add("again", 0, first);
+        foreach (var (level, number) in grown)
+            Add(level, number, last);
+        var strongest = last;
+        Add("weaker after that", 0, first);
+        PvPGameFlowHandler.Instance.PVPController.mPvPGameConfig = DuelKind.Two.Ask(PVPType.PvP1vs1Champion);
+        Add("of champions", grown[^1].Level, strongest);
+        PvPGameFlowHandler.Instance.PVPController.mPvPGameConfig = null;
+        return told;
+
+        void Add(string what, int level, Figures before)
+        {
+            last = Strike(() => strike(level), wait);
+            if (!IsLike(last, before))
+                told += $" | {what}: {last}";
+        }
     }
 
     /// <summary>Chance and the ship's place make a little difference.</summary>

@@ -20,6 +20,9 @@ public sealed partial class AttackHarmTests : IDisposable
     readonly TestGame game = TestBattle.Load();
     readonly List<string> hits = [];
 
+    /// <summary>Where the ship is, if it seeks nothing.</summary>
+    Vector2? stays;
+
     public AttackHarmTests()
     {
         TrapManager.InitInstance();
@@ -34,6 +37,8 @@ public sealed partial class AttackHarmTests : IDisposable
     static Player Ship => Player.Instance;
 
     static PlayerController Gun => PlayerController.Instance;
+
+    static PVPBaseController Match => PvPGameFlowHandler.Instance.PVPController;
 
     public void Dispose()
     {
@@ -59,9 +64,22 @@ public sealed partial class AttackHarmTests : IDisposable
         {
             var attack = mark.Type == PvpAttackType.Ship ? PvpAttack.OfShip(mark.Number, 0, expertSkill: mark.Skin) : PvpAttack.Of(mark.Type, mark.Number);
             var name = $"{mark.Type} {mark.Number}{(mark.Skin > 0 ? $" in look {mark.Skin}" : "")}";
-            attacks.Add((name, () => attack.Strike(2)));
+            var strongest = mark.Skin == 7 ? 13 : 2;
+            attacks.Add((name, () => attack.Strike(strongest)));
             if (mark.Skin is 5 or 7)
-                attacks.Add(($"{name}, not evolved", () => attack.Strike(0)));
+                attacks.Add(($"{name}, at first", () => attack.Strike(0)));
+            if (mark.Skin is 5 or 7 && mark.Number is 6 or 8 or 12) // what it does to enemies
+                attacks.Add(($"{name}, of a champion", () =>
+                {
+                    Match.mPvPGameConfig = DuelKind.Two.Ask(PVPType.PvP1vs1Champion);
+                    attack.Strike(strongest);
+                }));
+            if (mark.Skin is 5 or 7 && mark.Number == 5) // its lightning crosses the field
+                attacks.Add(($"{name}, who stays before it", () =>
+                {
+                    stays = new(0, 4);
+                    attack.Strike(strongest);
+                }));
         }
         for (var drone = 1; drone <= DronePVPSkill.Count; drone++)
         {
@@ -106,8 +124,8 @@ public sealed partial class AttackHarmTests : IDisposable
             var places = Places().ToArray();
             if (places.Length > 0 || Ship.isInvul)
                 last = step;
-            Ship.Transform.Position = places.Length == 0 ? new(0, -3)
-                : Vector2.Clamp(places.MinBy(static at => Vector2.DistanceSquared(at, Ship.Transform.Position)), new(-3.2f, -6), new(3.2f, 5));
+            Ship.Transform.Position = stays ?? (places.Length == 0 ? new(0, -3)
+                : Vector2.Clamp(places.MinBy(static at => Vector2.DistanceSquared(at, Ship.Transform.Position)), new(-3.2f, -6), new(3.2f, 5)));
             game.Step(60 / PerSecond);
             if (hits.Count > 0 && first == 0)
                 first = step;
@@ -167,6 +185,7 @@ public sealed partial class AttackHarmTests : IDisposable
         Ship.ClearInvulStatus();
         Ship.temperature = Player.TEMPERATURE_DEFAULT;
         (TrapManager.instance.trapAngelHeart.TotalHeart, TrapManager.instance.trapChickenRain.shieldStack) = (0, 0);
+        (Match.mPvPGameConfig, stays) = (null, null);
     }
 
     /// <summary>What the ship's shots do to something before it in some seconds.</summary>
