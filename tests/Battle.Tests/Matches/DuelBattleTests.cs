@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Torvane.Tests;
 
 namespace Torvane;
@@ -66,7 +67,7 @@ public sealed class DuelBattleTests : IDisposable
             found.Add($"{round}: {string.Join(" | ", Tests.Rules.Of(Battle.Mode).Except(rules))}");
         }
         rounds.PvpMultiverseModeType = TZScript.PvpMultiverseModeType.None;
-        Tests.Kept.Check("Rules", "duel", found);
+        Kept.Check("Rules", "duel", found);
     }
 
     [Fact]
@@ -297,6 +298,81 @@ public sealed class DuelBattleTests : IDisposable
                let value = member is System.Reflection.FieldInfo field ? field.GetValue(rival.Player) : ((System.Reflection.PropertyInfo)member).GetValue(rival.Player)
                select $"{member.Name} {(value is Array many ? string.Join('/', many.Cast<object>()) : value)}",
         ];
+    }
+
+    /// <summary>What the rival hears of wings, drones, costumes and boosters that do something to him, the second time as well.</summary>
+    [Fact]
+    public void Each_attack_of_the_player_is_sent_each_time()
+    {
+        var rival = Scenes.Find<SteadyRival>();
+        var (ship, gun) = (Player.Instance, PlayerController.Instance);
+        (PvpConfig.instance.wingsSkillCapping, ship.canDie, gun.shootBanned, TrapManager.instance.squadImmune) = (2, false, true, true);
+        ItemManager.SetSupportAugmented_CelestialBlessing(true);
+        List<string> found = [];
+        foreach (var wing in new[] { 2, 6, SuperWings.Turkey, SuperWings.Christmas, SuperWings.Viper, SuperWings.Heart })
+        {
+            ItemManager.SetSuperWing(wing, 1, ItemSource.Event, "");
+            ItemManager.SetSuperWingEquipPvP(1, wing - 1);
+            Send($"wing {wing}", 5, () =>
+            {
+                ship.SuperPower(true, 0, 1);
+                var present = TrapManager.instance.trapChristmasGift.giftDrops[0];
+                (present.wingDrop, present.Transform.Position) = (18, ship.Transform.Position);
+            });
+        }
+        for (var drone = 1; drone <= DronePVPSkill.Count; drone += 7)
+        {
+            ItemManager.indexSkinDrone[drone - 1] = 4;
+            ItemManager.SetDroneUnlockEvolve(drone, 2);
+            Send($"drone {drone}", 2, () =>
+            {
+                BonusMiniController.ShowDrone(drone - 1);
+                MiniShipManager.Drone(drone).timeLife = 0.5f;
+            });
+        }
+        foreach (var (number, costume) in new[] { (6, ShipCostume.VOIDSHADOW), (5, ShipCostume.STPATRICK25) })
+        {
+            ItemManager.SetShipCostumeUsing(number, (int)costume);
+            Send($"ship {number} in {costume}", 5, () =>
+            {
+                Battle.DropBonus(number - 1, ship.Transform.Position, -1);
+                game.Run(1);
+                ship.SuperPower(false, 0, 1);
+            });
+        }
+        Send("a blessing", 12, () => ItemInGamePlay.Instance.SupportClick(true));
+        Kept.Check("Matches", "Sent", found);
+
+        void Send(string what, int seconds, Action deed)
+        {
+            var (first, again) = (Hear(seconds, deed), Hear(seconds, deed));
+            found.Add($"{what}: {first}{(again == first ? "" : $" | again: {again}")}");
+        }
+
+        string Hear(int seconds, Action deed)
+        {
+            HashSet<string> heard = [], before = [.. Told()];
+            deed();
+            for (var sample = 0; sample < seconds * 10; sample++)
+            {
+                PvPGameManager.localPlayerData.wave = Rival.waveValue; // else the match would end
+                game.Step(6);
+                heard.UnionWith(Told().Except(before));
+            }
+            return string.Join(", ", heard.Select(static one => Regex.Replace(one.Split('@')[0], @"(?<=OnCBSuppActivate) [\d.]+", ""))); // until when
+        }
+
+        IEnumerable<string> Told()
+        {
+            var told = rival.Player;
+            if (told.isSuperWingPVP)
+                yield return $"wing {told.wingPvP}";
+            if (told.dronePvP > 0)
+                yield return $"drone {told.dronePvP} in look {told.skinDronePvP} at {told.droneEvolveLevel}";
+            for (var sent = 0; sent < PvPPlayerData.CustomEvents; sent++)
+                if (told.customEvents[sent] != 0 && (PvPPlayerData.CustomEventId)sent is not (PvPPlayerData.CustomEventId.OnAttacked or PvPPlayerData.CustomEventId.OnBlockAttack))
+                    yield return $"{(PvPPlayerData.CustomEventId)sent} {told.customEventsParams[sent]}@{told.customEvents[sent]}";
+        }
     }
 
     [Fact]

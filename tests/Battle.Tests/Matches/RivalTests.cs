@@ -1,3 +1,5 @@
+using Torvane.Tests;
+
 namespace Torvane;
 
 /// <summary>Rivals of the local world against a player who flies as figures say.</summary>
@@ -55,23 +57,38 @@ public sealed class RivalTests : IDisposable
         }
     }
 
+    /// <summary>Whatever the player can do to others, each of it twice, in duel after duel: he does not live for ever.</summary>
     [Fact]
-    public void He_feels_attacks_that_are_sent_one_by_one_and_no_wing_or_drone_that_attacks_nobody()
+    public void He_feels_each_attack_each_time_and_nothing_else()
     {
-        MatchSide.Do("play 2 0");
-        Assert.True(Hears("StartGame", 30), string.Join(' ', heard));
-        var before = Felt();
-        (PvPGameManager.localPlayerData.wingPvP, PvPGameManager.localPlayerData.isSuperWingPVP) = (1, true);
-        (PvPGameManager.localPlayerData.dronePvP, PvPGameManager.localPlayerData.skinDronePvP) = (1, 3);
-        game.Run(5);
-        Assert.Equal(before, Felt());
-        (PvPGameManager.localPlayerData.dronePvP, PvPGameManager.localPlayerData.skinDronePvP) = (2, 4);
-        game.Run(5);
-        Assert.NotEqual(before, Felt());
-        before = Felt();
-        PvPGameManager.localPlayerData.AddCustomEvent(PvPPlayerData.CustomEventId.OnDFBombAttack, "3");
-        game.Run(5);
-        Assert.NotEqual(before, Felt());
+        var ways = Enum.GetValues<PvPPlayerData.CustomEventId>().Select(static sent => ($"{sent}", (Action)(() => PvPGameManager.localPlayerData.AddCustomEvent(sent, "3")))).ToList();
+        foreach (var (wing, drone, look) in new[] { (1, 0, 0), (6, 0, 0), (0, 1, 3), (0, 2, 4) })
+            ways.Add((wing > 0 ? $"wing {wing}" : $"drone in look {look}", () =>
+                (PvPGameManager.localPlayerData.wingPvP, PvPGameManager.localPlayerData.isSuperWingPVP, PvPGameManager.localPlayerData.dronePvP, PvPGameManager.localPlayerData.skinDronePvP) =
+                    (wing, wing > 0, drone, look)));
+        ways.Add(("his own wing, thrown back", static () => PvPGameManager.localPlayerData.AddCustomEvent(PvPPlayerData.CustomEventId.OnReflectAttack,
+            PvPGameManager.AttackRecord(Match.mCachedPlayerDatas[1].id, PvpAttackType.Wing, "14"))));
+        List<string> found = [];
+        foreach (var (name, send) in ways)
+        {
+            heard.Clear();
+            MatchSide.Do("play 2 0");
+            Assert.True(Hears("StartGame", 40), string.Join(' ', heard));
+            var felt = 0;
+            for (var time = 0; time < 2; time++)
+            {
+                var before = Felt();
+                send();
+                game.Run(5);
+                felt += Felt() != before ? 1 : 0;
+                (PvPGameManager.localPlayerData.isSuperWingPVP, PvPGameManager.localPlayerData.skinDronePvP) = (false, 0);
+                game.Run(4);
+            }
+            found.Add($"{name}: {felt} of 2");
+            MatchSide.Do("leave");
+            game.Run(14);
+        }
+        Kept.Check("Matches", "Felt", found);
     }
 
     static (double, double) Felt()

@@ -30,7 +30,8 @@ public sealed class AttackFiguresTests : IDisposable
         foreach (var (mark, method) in Marked.Methods<AttacksAttribute>().DistinctBy(static one => one.Method).OrderBy(static one => (one.Mark.Type, one.Mark.Number, one.Mark.Skin)))
         {
             var attack = mark.Type == PvpAttackType.Ship ? PvpAttack.OfShip(mark.Number, 0, expertSkill: mark.Skin) : PvpAttack.Of(mark.Type, mark.Number);
-            found.Add(Tell($"{mark.Type} {mark.Number}{(mark.Skin > 0 ? $" in look {mark.Skin}" : "")}", attack.Strike, wait: 6, mark.Skin == 7 ? [("at level 6", 6), ("at level 13", 13)] : [("evolved", 2)]));
+            found.Add(Tell($"{mark.Type} {mark.Number}{(mark.Skin > 0 ? $" in look {mark.Skin}" : "")}", attack.Strike, wait: 6,
+                mark.Type == PvpAttackType.Booster ? [("of 3", 3), ("of 1", 1)] : mark.Skin == 7 ? [("at level 6", 6), ("at level 13", 13)] : [("evolved", 2)]));
         }
         Kept.Check("Attacks", "All", found);
     }

@@ -69,17 +69,9 @@ public sealed partial class AttackHarmTests : IDisposable
             if (mark.Skin is 5 or 7)
                 attacks.Add(($"{name}, at first", () => attack.Strike(0)));
             if (mark.Skin is 5 or 7 && mark.Number is 6 or 8 or 12) // what it does to enemies
-                attacks.Add(($"{name}, of a champion", () =>
-                {
-                    Match.mPvPGameConfig = DuelKind.Two.Ask(PVPType.PvP1vs1Champion);
-                    attack.Strike(strongest);
-                }));
+                attacks.Add(($"{name}, of a champion", () => StrikeAsChampion(attack, strongest)));
             if (mark.Skin is 5 or 7 && mark.Number == 5) // its lightning crosses the field
-                attacks.Add(($"{name}, who stays before it", () =>
-                {
-                    stays = new(0, 4);
-                    attack.Strike(strongest);
-                }));
+                attacks.Add(($"{name}, who stays before it", () => StrikeAt(new(0, 4), attack, strongest)));
         }
         for (var drone = 1; drone <= DronePVPSkill.Count; drone++)
         {
@@ -105,6 +97,18 @@ public sealed partial class AttackHarmTests : IDisposable
             Assert.True(MathF.Abs(now - before) < before * 0.15f, $"After \"{name}\" the ship's shots do {now} where they did {before}.");
         }
         Kept.Check("Attacks", "Suffered", found);
+    }
+
+    static void StrikeAsChampion(PvpAttack attack, int level)
+    {
+        Match.mPvPGameConfig = DuelKind.Two.Ask(PVPType.PvP1vs1Champion);
+        attack.Strike(level);
+    }
+
+    void StrikeAt(Vector2 at, PvpAttack attack, int level)
+    {
+        stays = at;
+        attack.Strike(level);
     }
 
     string Suffer(Action strike)
