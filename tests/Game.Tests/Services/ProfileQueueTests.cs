@@ -40,6 +40,9 @@ public sealed class ProfileQueueTests : IDisposable
         Assert.True(game.RunUntil(static () => UISyncData.hasInstance, 5));
         Assert.True(game.RunUntil(static () => !UISyncData.hasInstance, 120));
         Assert.Empty(UpdateProfileBehaviour.currentProfile.m);
+        for (var ticket = 0; ticket < 1100; ticket++)
+            Tell(1);
+        Assert.False(game.RunUntil(static () => UISyncData.hasInstance, 5)); // once is enough
     }
 
     /// <summary>What a beginner does is told once he has come further, and no press changes that.</summary>
@@ -103,6 +106,29 @@ public sealed class ProfileQueueTests : IDisposable
             new SceneObject("Requests") { new PavoRequestBehaviour() }.Place();
             game.Run(1);
         }
+    }
+
+    /// <summary>So many may arrive a second time, as after a game that was killed.</summary>
+    [Fact]
+    public void The_last_hundred_decisions_are_known()
+    {
+        (drawn, heard) = (0, []);
+        List<(WebRequest Asked, string Said)> uploads = [];
+        Web.Server = request =>
+        {
+            var reply = LocalWorld.Answer(request);
+            if (request.Url.EndsWith("/profile"))
+                uploads.Add((request, reply.Text));
+            return reply;
+        };
+        new SceneObject("Requests") { new PavoRequestBehaviour() }.Place();
+        for (var ball = 0; ball < 100; ball++)
+            UpdateProfileBehaviour.QueueMessage(Draw, ("am", ball));
+        game.Run(10);
+        Assert.Equal((100, 100), (drawn, heard.Count));
+        foreach (var (asked, said) in uploads.ToArray())
+            Assert.Equal(said, LocalWorld.Answer(asked).Text);
+        Assert.Equal(100, drawn);
     }
 
     const UpdateProfileMessageId Draw = (UpdateProfileMessageId)9999;

@@ -1,3 +1,4 @@
+using System.Reflection;
 using Torvane.Clan;
 using static Torvane.UpdateProfileMessageId;
 
@@ -5,7 +6,7 @@ namespace Torvane;
 
 /// <summary>
 /// What the world grants, and how often: asked again, asked for too much or for what is not there, on the next day and in the next
-/// round. Each line tells a course of questions by its answers; a stroke is the time that passes.
+/// round, each time by a game that has begun anew. Each line tells a course of questions by its answers; a stroke is the time that passes.
 /// </summary>
 public sealed class WorldAnswersTests : IDisposable
 {
@@ -28,10 +29,18 @@ public sealed class WorldAnswersTests : IDisposable
 
     T Ask<T>(IRequest<T> request) where T : Reply, new()
     {
+        Remember();
         T heard = null;
         RequestBehaviour.PostRequest(request, reply => heard = reply);
         game.Step(2);
         return heard;
+    }
+
+    /// <summary>The world knows what it has written down, as after a restart.</summary>
+    static void Remember()
+    {
+        LocalWorld.Save();
+        typeof(LocalWorld).GetMethod("Forget", BindingFlags.NonPublic | BindingFlags.Static).Invoke(null, null);
     }
 
     int Status<T>(IRequest<T> request) where T : Reply, new() => Ask(request).status;
@@ -432,6 +441,28 @@ public sealed class WorldAnswersTests : IDisposable
             $"{squad.squad.Count} {Members()} {Pass(4 / 86400.0)} {Members()} {Pass(30 / 86400.0)} {Members()} " +
             $"{Status(new JoinSquadRequest { id = Me, squadId = 1 })} {Ask(new JoinSquadRequest { id = Me, squadId = squad.squadId }).squad.Count} " +
             $"{Status(new LeaveSquadRequest { id = Me })} {Members()} {Status(new SquadJoinPvPSurvivalSquadRequest { id = Me })}");
+
+        now = now.AddDays(7);
+        var (first, second) = (People.All[7], People.All[8]);
+        var called = 0;
+        string Call(Person friend)
+        {
+            Remember();
+            var number = LocalWorld.OpenSquadOf(friend);
+            called = number > 0 ? number : called;
+            return number > 0 ? "yes" : "no";
+        }
+        string Come(int number)
+        {
+            if (Ask(new JoinSquadRequest { id = Me, name = "Me", squadId = number }) is not { status: 0 })
+                return "nobody";
+            Pass(10 / 86400.0);
+            return string.Join('+', Ask(new PushDataPvPSurvivalSquadRequest { roomId = "", data = new() { id = Me } }).squad
+                .Select(mate => $"{(mate.id == Me ? "me" : mate.id == first.Id ? "first" : mate.id == second.Id ? "second" : "other")}{(mate.tLd ? " leads" : "")}"));
+        }
+        Assert.Equal("yes no no me+first leads+other / me+first leads+other / no / yes / nobody / yes / me+second leads+other",
+            $"{Call(first)} {Call(first)} {Call(second)} {Come(called)} {Pass(10 / 1440.0)} {Come(called)} {Pass(1)} {Call(second)} {Pass(6)} {Call(first)} " +
+            $"{Pass(16 / 1440.0)} {Come(called)} {Pass(7)} {Call(second)} {Pass(14 / 1440.0)} {Come(called)}");
         var room = Ask(new QuickJoinPvPSurvivalSquadRequest { id = Me, name = "Me" });
         Assert.Equal("100 4 4",
             $"{room.maxUser} {room.squad.Count} " +

@@ -12,7 +12,12 @@ public sealed class HabitTests
     const int Told = 12, Minute = 61, Day = 86_400;
 
     /// <summary>They lead on within a screen that is not there, or never rest.</summary>
-    static readonly string[] others = ["Popups/Campaign won", "Popups/Pause", "Kit/Bars and cells", "Popups/A video itself"];
+    static readonly string[] others =
+    [
+        "Popups/Campaign won", "Popups/Pause", "Kit/Bars and cells", "Popups/A video itself", "Matches/A room with a code", "Matches/A vote",
+        "Survival/A battle", "Survival/A battle of squads", "Survival/A room fills", "Survival/A room of squads fills", "Survival/Out", "Survival/Out, and the squad flies on",
+        "Survival/The last one",
+    ];
 
     /// <summary>Seconds since the page has opened.</summary>
     static double passed;
