@@ -276,6 +276,12 @@ public sealed partial class MatchResultTests : IDisposable
         Assert.True(Result.uiButton.Active);
         Assert.NotEmpty(Result.replayBtn.Host.AllInChildren<PriceTag>());
         Assert.NotEmpty(Result.nextBtn.Host.AllInChildren<PriceTag>(inactive: true));
+        Assert.True(Until(static () => !Result.replayBtn.Host.Active, 15)); // the rival waits no longer
+        Assert.Equal((true, false), (Result.nextBtn.Host.Active, WaitScene.IsLeaving));
+        Input.PressKey(Key.Enter);
+        Run(0.1);
+        Input.ReleaseKey(Key.Enter);
+        Assert.True(Until(static () => Scenes.Current == "RoomPVP2", 5), Scenes.Current);
     }
 
     /// <summary>Both have wished for it while they still flew.</summary>

@@ -198,6 +198,11 @@ public sealed class WaitingRoomTests : IDisposable
         game.Press(UIDialogBuyItem.Instance.btnBuy);
         game.Settle();
         Assert.Equal((3500, true), (Gold, PvPBooster.Shield.IsArmed));
+        ui.ClickBooster(0); // now it only tells what it does
+        game.Settle();
+        Assert.Equal((Text("title_shield_booster"), false, 3500), (DialogConfirm.Instance.txtTit.Text, UIDialogBuyItem.hasInstance, Gold));
+        game.PressBack();
+        game.Settle();
         Flow.PVPController.CheckBuyBoosters(); // nothing is missing
         Assert.Equal(3500, Gold);
         WKEncryptedData.SetBool(PvPBooster.Shield.Flag, false);

@@ -1,3 +1,5 @@
+using static Torvane.Localization.GameText;
+
 namespace Torvane;
 
 public sealed class SurvivalRoomTests : IDisposable
@@ -223,6 +225,41 @@ public sealed class SurvivalRoomTests : IDisposable
         var entered = Ask(new SquadJoinPvPSurvivalSquadRequest { id = "me", dataLevel = PvPLevelGenerator.Instance.ToJsonString() }).squad;
         Assert.Equal(4, gathered.Count);
         Assert.Equal(gathered.Select(static mate => mate.id).Order(), entered.Select(static mate => mate.id).Order());
+    }
+
+    /// <summary>Of one, of two or more, and of a friend.</summary>
+    [Fact]
+    public void Who_leads_a_squad_starts_it_once_he_is_not_alone()
+    {
+        Wait(1);
+        now = now.AddDays(5); // a Saturday
+        var number = LocalWorld.OpenSquadOf(People.All[7]);
+        SurvivalHomeManager.SendCreateSquad();
+        Wait(2);
+        Assert.Equal(("1/4", true, false), Lobby());
+        LoobySurvivalSquad.instance.btnStart.Click();
+        Assert.Equal(Text("msg_squad_too_small"), DialogConfirm.Instance.textContent.Text);
+        game.PressBack();
+        Wait(6);
+        Assert.Equal(("2/4", true, false), Lobby());
+        LoobySurvivalSquad.instance.btnStart.Click();
+        Wait(3);
+        Assert.Equal("SurvivalSquadRoom", Scenes.Current);
+        SurvivalHomeManager.SendJoinSquad(number);
+        Wait(8);
+        Assert.Equal(("2/4", false, true), Lobby());
+
+        void Wait(double seconds)
+        {
+            for (var frame = 0; frame < seconds * 60; frame++)
+            {
+                now = now.AddSeconds(1 / 60d);
+                game.Step();
+            }
+        }
+
+        static (string Members, bool MayStart, bool Waits) Lobby() => LoobySurvivalSquad.instance is var lobby
+            ? (lobby.txtCountMemberInSquad.Text, lobby.btnStart.Host.Active, lobby.txtWait.Host.Active) : default;
     }
 
     [Fact]
