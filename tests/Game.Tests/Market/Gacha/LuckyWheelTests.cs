@@ -255,25 +255,50 @@ public sealed class LuckyWheelTests : IDisposable
         Assert.Equal((gold + 3 * Price, 0), (Gold, WKEncryptedData.GetInt("CoutSpinS8")));
     }
 
+    /// <summary>For beginners, players and strong pilots, also while the spin event is on, and on some VIP levels.</summary>
     [Fact]
     public void Each_wheel_gives_what_lies_on_it()
     {
-        foreach (var power in new[] { 0, 300_000 })
-            foreach (var vip in new[] { 0, 12 })
+        string[] counted = ["NumSpin", "SPIN_REMAIN_TODAY", "SecFreeSpinNew3", "timesRollLuckySpin", "NewbieEvent_LastDayProgressSpin", "TOTAL_CRYSTAL_SPEND", "TRVKGifts_TotalCrystal"];
+        List<string> found = [];
+        (ItemManager.timeSpinEvent, ItemManager.spinEventSeason) = (1000, 2);
+        Stored.Once(GAMESTATE.FIRST_SPIN_EVENT, static () => { }); // the first turn of each is a lucky one
+        foreach (var key in new[] { "FisrtSpinHomeStone", "FisrtSpinHomeGold", "FisrtSpinHomeBomb" })
+            Stored.Once(key, static () => { });
+        foreach (var (player, level, power) in new[] { ("a beginner", 5, 0), ("a player", 30, 0), ("a strong pilot", 30, 300_000) })
+            foreach (var isEvent in new[] { false, true })
             {
-                (ItemManager.combatPower, ItemManager.vip) = (power, vip);
-                foreach (var wheel in new LuckyWheel[] { new LuckySpin(), new UINewSpin(), new SpinEvent() })
-                    Assert.Equal((1.0, true),
-                        (Math.Round(wheel.Prizes.Sum(static prize => prize.Share), 3), wheel.Prizes.All(static prize => prize.Icon != null)));
-                for (var turn = 0; turn < 60; turn++)
-                {
-                    (ItemManager.secFreeSpin, var daily) = (0, new UINewSpin());
-                    WKEncryptedData.SetInt("NumSpin", 1);
-                    ItemManager.SetSpinRemainToday(0);
-                    Assert.NotNull(new LuckySpin().Turn());
-                    Assert.NotNull(daily.Turn());
-                }
+                (ItemManager.combatPower, ItemManager.isSpinEvent) = (power, isEvent);
+                DecodeData.Set(GAMESTATE.LEVEL, level);
+                found.AddRange(Turn($"Lucky wheel, {player}{(isEvent ? ", event" : "")}", static () => new LuckySpin()));
             }
-        Assert.True(ItemManager.GetNumSpaceShip(10) > 0 && ItemManager.numPower > 0 && Gold > 0);
+        found.AddRange(Turn("The event's wheel", static () => new SpinEvent()));
+        foreach (var vip in new[] { 0, 7, 15 })
+        {
+            ItemManager.vip = vip;
+            found.AddRange(Turn($"Wheel of the day, VIP {vip}", static () => new UINewSpin()));
+        }
+        Kept.Check("Wheels", "Prizes", found);
+
+        IEnumerable<string> Turn(string name, Func<LuckyWheel> make)
+        {
+            var prizes = make().Prizes;
+            Assert.Equal(1, prizes.Sum(static prize => prize.Share), 3);
+            SortedDictionary<int, string> won = [];
+            for (var seed = 1; won.Count < prizes.Length && seed < 400; seed++)
+            {
+                Rand.Seed(seed);
+                ItemManager.secFreeSpin = 0;
+                ItemManager.SetSpinRemainToday(0);
+                DecodeData.Set(GAMESTATE.CRYSTAl, 10);
+                WKEncryptedData.SetInt("NumSpin", 1);
+                WheelTurn turn = default;
+                var change = Deed.Change(() => turn = make().Turn().Value, counted);
+                var place = (int)MathF.Round(turn.Degrees * prizes.Length / 360 + prizes.Length) % prizes.Length;
+                won.TryAdd(place, $"    [{prizes[place].Icon.Path.Split('/')[^1]}] {prizes[place].Amount} → {change}");
+            }
+            Assert.Equal(prizes.Length, won.Count);
+            return won.Values.Prepend(name);
+        }
     }
 }
