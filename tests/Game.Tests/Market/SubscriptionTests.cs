@@ -80,6 +80,38 @@ public sealed class SubscriptionTests : IDisposable
         Assert.Equal((30, 0), (days, WKEncryptedData.GetInt(active)));
     }
 
+    /// <summary>Also of those that were bought at another price, and those that a store renews.</summary>
+    [Fact]
+    public void The_award_of_a_day_is_what_its_result_says()
+    {
+        List<string> found = [];
+        foreach (var (kind, product) in new[] { (1, "subgoldnew"), (2, "Subcrystal3m"), (3, "SubLegen12m") })
+            foreach (var price in new int?[] { 0, 1, 2, null })
+            {
+                if (price != null)
+                    InAppManager.Fulfil(new() { id = $"{kind}{price}", product = "", family = IapStatus.Subscription, pack = kind });
+                else
+                    HandleSubscriptions.ReceiveSubscriptionProduct(new() { product = product, begin = now, end = now.AddDays(60) }, buyItem: false, "t");
+                DecodeData.Set(SubscriptionKeys.All[kind - 1].Column, price ?? 0);
+                DecodeData.Set("SubLengen30", price == 0 ? 1 : 0); // the legendary one had other terms once
+                game.TakeAll(most: 9);
+                now = now.AddDays(1);
+                game.Run(1.2);
+                Deed.Shown.Clear();
+                UIRewardAll.isAllowShowSub = true;
+                Rand.Seed(1);
+                var change = Deed.Change(() =>
+                {
+                    UIRewardAll.ShowRewardSubscription();
+                    game.Step();
+                    game.TakeAll(most: 9);
+                });
+                found.Add($"{(SubscriptionState)kind}, {(price == null ? "renewed" : $"price {price + 1}")}: {change} (shown {string.Join("; ", Deed.Shown)})");
+                WKEncryptedData.SetInt(SubscriptionKeys.All[kind - 1].Active, 0);
+            }
+        Kept.Check("Grants", "subscriptions", found);
+    }
+
     [Fact]
     public void Days_away_are_lost_but_nothing_else_is()
     {
