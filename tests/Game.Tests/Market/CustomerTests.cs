@@ -330,8 +330,16 @@ public sealed partial class CustomerTests
 
     static string NameOf(Button button) => Counted().Replace(TextOf(button), "#");
 
-    /// <summary>A button that bears only a price sells what stands beside it.</summary>
-    static string TextOf(Button button) => PageText.Of(button is PushButton && button.InParents<Tile>() is { } ware ? ware : button);
+    /// <summary>A button that bears only a price, or what others bear as well, is for what stands beside it.</summary>
+    static string TextOf(Button button)
+    {
+        var own = PageText.Of(button is PushButton && button.InParents<Tile>() is { } ware ? ware : button);
+        if (button is PushButton && Scenes.FindAll<PushButton>().Exists(other => other != button && other.Host.Active && PageText.Of(other) == own))
+            for (var around = button.Transform.Parent; around?.Host.Get<Element>() is { } row; around = around.Parent)
+                if (PageText.Of(row) is var more && more != own)
+                    return more;
+        return own;
+    }
 
     static void Fill()
     {
@@ -374,6 +382,6 @@ public sealed partial class CustomerTests
     private static partial Regex Leads();
 
     /// <summary>What counts on by itself.</summary>
-    [GeneratedRegex(@"You have [\d,]+|\d+/\d+|\d+(:\d\d)+")]
+    [GeneratedRegex(@"You have [\d,]+|\d+ ?/ ?\d+|\d+(:\d\d)+")]
     private static partial Regex Counted();
 }

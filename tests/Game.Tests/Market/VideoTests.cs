@@ -1,3 +1,5 @@
+using Torvane.Tests;
+
 namespace Torvane;
 
 public sealed class VideoTests : IDisposable
@@ -68,6 +70,36 @@ public sealed class VideoTests : IDisposable
             }
         }
         Assert.Equal((2, 2000), (DecodeData.Get(GAMESTATE.CRYSTAl), DecodeData.Get(GAMESTATE.GOLD)));
+    }
+
+    [Theory]
+    [InlineData(1, 2, "TICKET_MINISHIP 1, TICKET+1"), InlineData(2, 2, "EVOLVE_STONE_7 1, EVOLVE_STONE+1"), InlineData(3, 4, "NORMAL_CHEST 1, NORMAL_CHEST+1")]
+    [InlineData(4, 10, "EPIC_CHEST 1, EPIC_CHEST+1"), InlineData(5, 2, "GOLDEN_LIFE 1, GOLDEN_LIFE+1")]
+    public void A_gift_comes_with_the_last_of_its_videos_and_the_next_begins_anew(int gift, int videos, string shownAndGiven)
+    {
+        List<string> found = [];
+        var now = new DateTime(2027, 1, 5, 12, 0, 0);
+        (MachineClock.UtcNow, MachineClock.Elapsed) = (() => now, () => (now - TestContent.Start).TotalSeconds);
+        game.Load("Test/Empty");
+        _ = Calendar.Instance;
+        ItemManager.SetGoldenLife(1, default, "");
+        for (var video = 1; video <= 2 * videos; video++, now = now.AddHours(12))
+        {
+            game.Run(2);
+            Deed.Shown.Clear();
+            Rand.Seed(1);
+            var change = Deed.Change(() =>
+            {
+                UIVideoRecord.ClickWatchVideo(gift);
+                game.Watch();
+                game.Run(1);
+                game.TakeAll(most: 3);
+            }, "CountViewRewardedVideo", "DAILY_QUEST_PROGRESS6", "NewbieEvent_LastDayProgressWatch_Video", $"VIDEO_RECORD_TOTAL{gift}", $"VIDEO_REMAIN_TODAY{gift}",
+                "VIDEO_WATCHED_FIRSTDAY");
+            if (Deed.Shown.Count > 0)
+                found.Add($"{video}: {string.Join(", ", Deed.Shown)}, {change}");
+        }
+        Assert.Equal([$"{videos}: {shownAndGiven}", $"{2 * videos}: {shownAndGiven}"], found);
     }
 
     void Ask() => RewardVideo.Play(default, Reward());
