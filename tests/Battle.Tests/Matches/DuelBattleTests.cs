@@ -138,6 +138,29 @@ public sealed class DuelBattleTests : IDisposable
         Assert.False(traps.CheckImmunePvpAttack());
     }
 
+    /// <summary>Seconds of the match in which they work for who presses them by turns all the time.</summary>
+    [Theory, InlineData(PVPType.PvP1vs1, "11 22 52"), InlineData(PVPType.PvP1vs1Champion, "4 8 11 18 22 29 32 39 43 50 53")]
+    public void Bombs_and_shields_wait_at_first_and_then_for_each_other(PVPType type, string expected)
+    {
+        const int Presses = 80;
+        const float PerPress = 0.7f;
+        PvPGameFlowHandler.Instance.Config.pvpType = type;
+        Player.Instance.canDie = false;
+        var (hud, boosters) = (GameManager.Instance.hud, ItemInGamePlay.Instance);
+        List<string> used = [];
+        for (var press = 1; press <= Presses; press++)
+        {
+            game.Run(PerPress);
+            var next = TrapManager.instance.pvpBoosterNextAvail;
+            boosters.Give(BoosterType.Bomb);
+            boosters.Give(BoosterType.Shield);
+            (used.Count % 2 == 0 ? hud.OnClickBomb : (Action)hud.OnClickShield)();
+            if (TrapManager.instance.pvpBoosterNextAvail != next)
+                used.Add($"{press * PerPress:0}");
+        }
+        Assert.Equal(expected, string.Join(' ', used));
+    }
+
     [Fact]
     public void Snow_that_hits_breaks_what_keeps_attacks_off()
     {
@@ -164,6 +187,15 @@ public sealed class DuelBattleTests : IDisposable
         TrapManager.instance.OnPlayerChangeShip();
         game.Run(0.1);
         Assert.Equal((3, true), (own.strikes, own.skillTargetTime > 0));
+        ItemManager.SetSpaceshipSkinIndex(10, 5);
+        PlayerController.Instance.shootBanned = true; // nothing else drops
+        Assert.Equal((3, true), Take(10)); // it attacks nobody
+        PvPGameManager.localPlayerData.wave = Rival.waveValue + 4;
+        foreach (var later in new[] { 0, 70 }) // but brings a present each time
+        {
+            game.Run(later);
+            Assert.Single(Scenes.FindAll<BonusController>(), static bonus => bonus.Running && bonus.type == BonusController.BULLET_ITEM_INDEX);
+        }
 
         (int, bool) Take(int ship)
         {
@@ -171,6 +203,25 @@ public sealed class DuelBattleTests : IDisposable
             game.Run(2);
             Assert.Equal(ship, PvPGameManager.localPlayerData.ownedShip);
             return (own.strikes, own.skillTargetTime > 0);
+        }
+    }
+
+    [Fact]
+    public void The_first_ship_attacks_when_its_owner_says_and_then_like_all_others()
+    {
+        const int Delay = 20, Pause = 70;
+        PvPGameManager.localPlayerData.wave = 6; // else the match would end
+        var ship = TrapManager.instance.pvpTrapCtrls[2];
+        ship.SetData(new() { ownedShip = 1, shipSkill = 5 });
+        ship.StartPvpGame();
+        game.Run(3);
+        ship.playerData.pvpShip1SkillDelay = Delay; // now his game has told it
+        Assert.Equal([0, 1, 1, 2], new[] { Delay - 1, 2, Pause - 2, 2 }.Select(Strikes));
+
+        int Strikes(int after)
+        {
+            game.Run(after);
+            return ship.strikes;
         }
     }
 

@@ -87,4 +87,56 @@ public sealed partial class MatchResultTests
 
         (float Hit, float Blocked) Answers() => (mine.customEvents[(int)CustomEventId.OnAttacked], mine.customEvents[(int)CustomEventId.OnBlockAttack]);
     }
+
+    /// <summary>What the player sees of all that his mate does, the second time as well.</summary>
+    [Fact]
+    public void What_a_mate_does_is_help_or_nothing()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        WKEncryptedData.SetInt("CombatPower", ItemManager.combatPower = 300_000);
+        game.Load(UIMultiplayer.Scene);
+        game.Run(2);
+        Enter(DuelKind.Teams.Ask(PVPType.PvP2vs2));
+        (Player.Instance.canDie, Player.Instance.Host.Tag) = (false, "");
+        Run(12); // drones do not come at once
+        var mate = rivals.Find(static rival => rival.Record.name == Match.mCachedPlayerDatas[1].name);
+        var deeds = Enum.GetValues<CustomEventId>().Select(static sent => ($"{sent}", (Action<PvPPlayerData>)(mate => mate.AddCustomEvent(sent, "1"))))
+            .Concat(attacks.Where(static attack => attack.Name is "wing 6" or "drone 4" or "ship 2 in look 5"))
+            .Append(("ship 9 in look 5", static mate => (mate.ownedShip, mate.shipSkill) = (9, 5))).Append(("ship 10 in look 5", static mate => (mate.ownedShip, mate.shipSkill) = (10, 5)));
+        List<string> found = [];
+        foreach (var (name, deed) in deeds)
+            found.Add($"{name}: {See(deed)}, {See(deed)}");
+        Kept.Check("Matches", "Mates", found);
+
+        string See(Action<PvPPlayerData> deed)
+        {
+            const double Seen = 2.5, Longest = 20;
+            HashSet<string> seen = [];
+            var record = mate.Record;
+            deed(record);
+            mate.Publish();
+            Until(() =>
+            {
+                seen.UnionWith(Comes());
+                return false;
+            }, Seen);
+            (record.ownedShip, record.shipSkill, record.isSuperWingPVP, record.dronePvP, record.skinDronePvP) = (1, 0, false, 0, 0);
+            mate.Publish();
+            Until(static () => !Comes().Any(), Longest);
+            return seen.Count == 0 ? "–" : string.Join(" and ", seen);
+        }
+
+        static IEnumerable<string> Comes()
+        {
+            var gifts = Scenes.FindAll<EBull>().FindAll(static shot => shot.Running);
+            return from one in new[]
+                   {
+                       ("hearts", gifts.Exists(static shot => shot.isSupHeartBull)), ("shields", gifts.Exists(static shot => shot.isGainShieldBull)),
+                       ("super power", PlayerController.Instance.super), ("a ring", Player.Instance.ship10ShieldBuff.Host.Active),
+                       ("an attack", ((PvPGameManager)GameManager.Instance).notice.Host.ActiveSelf),
+                   }
+                   where one.Item2
+                   select one.Item1;
+        }
+    }
 }

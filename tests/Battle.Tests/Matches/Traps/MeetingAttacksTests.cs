@@ -31,15 +31,16 @@ public sealed class MeetingAttacksTests : IDisposable
         Assert.Equal(0, damage.total);
     }
 
+    /// <summary>As strong as it was sent. The number is that of its guns after a second.</summary>
     [Theory]
-    [InlineData("2|3|1|-30.00", true)]
-    [InlineData("2|3|1|", false)]
-    [InlineData("2|3|1|none", false)]
-    public void An_attack_that_is_thrown_back_comes_if_it_is_whole(string record, bool comes)
+    [InlineData(PvpAttackType.Booster, "2|3|1|-30.00", 1), InlineData(PvpAttackType.Booster, "2|3|1|", 0), InlineData(PvpAttackType.Booster, "2|3|1|none", 0)]
+    [InlineData(PvpAttackType.Ship, "2|5|0|0|13", 1), InlineData(PvpAttackType.Ship, "1|7|0|0|13", 3), InlineData(PvpAttackType.Ship, "1|2|0|7|1", 1), InlineData(PvpAttackType.Ship, "1|7|0|0", 0)]
+    [InlineData(PvpAttackType.Drone, "4|4|1", 1), InlineData(PvpAttackType.Drone, "4|3|1", 0)]
+    public void An_attack_that_is_thrown_back_comes_if_it_is_whole(PvpAttackType kind, string record, int guns)
     {
-        TrapManager.instance.ReflectAttack(PvpAttackType.Booster, record);
+        TrapManager.instance.ReflectAttack(kind, record);
         game.Run(1);
-        Assert.Equal(comes, Scenes.FindAll<WKTrapPvpDidivarIrevi_Bull>().Count > 0);
+        Assert.Equal(guns, Scenes.FindAll<TrapMuzzle>().Count(static gun => gun.Host.Active) + Scenes.FindAll<DronePVPSkill>().Count);
     }
 
     [Fact]
