@@ -136,6 +136,8 @@ public sealed partial class RoundTests : IDisposable
     {
         if (!ItemManager.instanceExists)
             new SceneObject("Items") { new ItemManager() }.Place();
+        _ = UpdateProfileBehaviour.Instance; // asks the world, which knows who has called it
+        RequestBehaviour.PostRequest(new PingRequest(), static reply => SyncUtils.SetPassword(reply.s));
     }
 
     void Enter(string page)
