@@ -54,6 +54,7 @@ public sealed partial class RoundTests
             PilotManager.SetPilotEXP(pilot, 40 * pilot, "");
         }
         PilotManager.SetPilotUsing(4);
+        PilotManager.SetItemRecharge(3);
         ItemManager.SetTalentLevel(TalentID.DAMAGE, Talents.TopOf(TalentID.DAMAGE), TalentSource.NONE, "");
         for (var item = 1; item <= 20; item += 3)
             Inventory.AddItem(new() { id = item, name = "", type = item % 4 }, ItemSource.Compensation);

@@ -14,7 +14,8 @@ public sealed partial class RoundTests
             ? new[] { thing, new("2 with luck", static () => FuseWithLuck(2)) }
             : [thing])),
         ["More sets"] = (null, static () => Each(1, static _ => UIPresetAdd.Show())),
-        ["Golden"] = (null, static () => new[] { 1, 2, 4, 9, 15 }.Select(static ship => new Thing($"{ship}", () => UIZarozed.Show(ship - 1)))),
+        ["Golden"] = (null, static () => new[] { 1, 2, 4, 9, 15 }.Select(static ship => new Thing($"{ship}", () => UIZarozed.Show(ship - 1)))
+            .Prepend(new("two parts", static () => MergeParts(ship: 1, part: 2)))),
         ["Augments"] = (null, static () => LocalAugmentConfig.instance.augmentSlotTypes.SelectMany(static ship =>
             ship.Value.Keys.Select(skin => new Thing($"{ship.Key}.{skin}", () => UIAugment.Show(ship.Key, skin))))),
         ["Evolving"] = (null, static () => Each(SyncDataUtil.MAX_SHIP, UIInfoEvolveRank.Show)),
@@ -39,7 +40,9 @@ public sealed partial class RoundTests
             Hangar.HandClickSpaceship(ship);
             UIBattleGear.Instance.Select(ship % 2 == 0 ? BattleGearType.DMG : BattleGearType.BAR);
         })),
-        ["Pilots"] = (UIPilotForce.Show, static () => Each(SyncDataUtil.MAX_PILOT, static pilot => UIPilotForce.Instance.ClickSelectPilot(pilot))),
+        ["Pilots"] = (UIPilotForce.Show, static () => Each(SyncDataUtil.MAX_PILOT, static pilot => UIPilotForce.Instance.ClickSelectPilot(pilot))
+            .Append(new("the captain for a co-pilot", static () => Change(PilotManager.CoPilot1, 4)))
+            .Append(new("one co-pilot for the other", static () => Change(PilotManager.CoPilot2, 7)))),
         ["Items"] = (UIInventory.Show, static () => Each(UIInventory.Instance.cells.Length, static item => UIInventory.Instance.cells[item - 1].Click())),
         ["Talents"] = (static () => { }, static () => new[] { 0, 7, (int)TalentID.POWER_UP }
             .Select(static talent => new Thing($"{talent}", () =>
@@ -51,6 +54,25 @@ public sealed partial class RoundTests
         ["Tech"] = (static () => TalentManager.instance.ClickTech(),
             static () => TechManager.CHILD_NODES.Select(static node => new Thing($"{node.ID}", () => UITech.instance.OnSelect(node)))),
     };
+
+    static void MergeParts(int ship, int part)
+    {
+        UIZarozed.Show(ship);
+        for (var taken = 0; taken < GoldenCraft.ToMerge; taken++)
+            UIZarozed.Instance.ClickSelectPart(part);
+    }
+
+    /// <summary>All three seats are taken.</summary>
+    static void Change(int seat, int pilot)
+    {
+        foreach (var slot in new[] { 1, 2 })
+            PilotManager.SetCoPilotUnlock(slot, 1);
+        PilotManager.SetPilotUsing(4);
+        PilotManager.SetCoPilotUsing(1, 7);
+        PilotManager.SetCoPilotUsing(2, 10);
+        UIPilotForce.Instance.ClickTopPilot(seat);
+        UIPilotForce.Instance.ClickSelectPilot(pilot);
+    }
 
     static void FuseWithLuck(int stone)
     {
