@@ -88,6 +88,27 @@ public sealed partial class MatchResultTests
         (float Hit, float Blocked) Answers() => (mine.customEvents[(int)CustomEventId.OnAttacked], mine.customEvents[(int)CustomEventId.OnBlockAttack]);
     }
 
+    /// <summary>Whose crown it is after each step, and what is called out.</summary>
+    [Theory]
+    [InlineData("Duel", "I 2, Ann 3, I 3, I 5, Ann 7", "I, Ann Ann leads, I You lead!, I, Ann Ann leads")]
+    [InlineData("Duel of four", "I 2, Ann 3, Cid 4, Cid leaves, I 6, Bob 7", "I, Ann Ann leads, Cid Cid leads, Ann Ann leads, I You lead!, Bob Bob leads")]
+    [InlineData("Duel of teams", "I 4, Ann 3, Bob 3, Cid 4, Ann 7, Cid leaves", "I+Cid, I+Cid, Bob+Ann Red Team leads, I+Cid You lead!, Bob+Ann Red Team leads, Bob+Ann")]
+    public void The_crown_goes_where_the_lead_goes(string kind, string course, string expected)
+    {
+        Meet(kind);
+        Run(10); // at first nobody is called out
+        var battle = (PvPGameManager)GameManager.Instance;
+        List<string> told = [];
+        foreach (var step in course.Split(", "))
+        {
+            battle.txtLead.Text = "";
+            Do(step);
+            Run(4);
+            told.Add($"{string.Join('+', battle.playerInGames.Where(static panel => panel.crown.Host.ActiveSelf).Select(static panel => panel.Position == 0 ? "I" : panel.playerData?.name ?? "nobody"))} {battle.txtLead.Text}".Trim());
+        }
+        Assert.Equal(expected, string.Join(", ", told));
+    }
+
     /// <summary>What the player sees of all that his mate does, the second time as well.</summary>
     [Fact]
     public void What_a_mate_does_is_help_or_nothing()

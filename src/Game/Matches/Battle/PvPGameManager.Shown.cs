@@ -21,13 +21,14 @@ public partial class PvPGameManager
 
     /// <summary>
     /// The crown is with the leader, and that it has changed hands is called out. Of two who are as far to the second, each is ahead by
-    /// turns: so it only goes to who stays ahead. Among equals it stays where it is, and nobody has it before the match begins.
+    /// turns: so it only goes to who stays ahead. Among equals it stays where it is, and nobody has it before the match begins. A leader who
+    /// leaves loses it to the next.
     /// </summary>
     void Crown()
     {
         var isAlone = isGameStarted
             && (Mode.HasTeams || PanelOf(leader)?.playerData is { } first
-                && Flow.PVPController.Everybody.All(other => other.id == first.id || IsFirstHigherSecondResult(first, other)));
+                && Flow.PVPController.mCachedPlayerDatas.All(other => other == null || other.id == first.id || IsFirstHigherSecondResult(first, other)));
         var now = isAlone ? leader : -1;
         if (now != ahead)
             (ahead, aheadSince) = (now, Time.Now);
