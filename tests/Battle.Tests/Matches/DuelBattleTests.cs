@@ -162,6 +162,24 @@ public sealed class DuelBattleTests : IDisposable
     }
 
     [Fact]
+    public void A_panel_shows_how_immune_a_player_is_and_for_how_long_he_cannot_be()
+    {
+        const int Pause = 5;
+        var (ui, last) = (Rival.playerUI, 0f);
+        for (var time = 0; time < 2; time++)
+        {
+            var now = PvPPhotonEventHandler.NetworkTime;
+            ui.Show(new() { protectProgress = 40 }, ref last, now);
+            Assert.Equal((0.4f, false), (ui.progImmune.Value, ui.progBreak.Host.Active));
+            ui.Show(new() { protectAvailTime = (float)now + Pause }, ref last, now);
+            game.Run(Pause - 1);
+            Assert.True(ui.progBreak.Host.Active);
+            game.Run(2);
+            Assert.False(ui.progBreak.Host.Active);
+        }
+    }
+
+    [Fact]
     public void Snow_that_hits_breaks_what_keeps_attacks_off()
     {
         var traps = TrapManager.instance;

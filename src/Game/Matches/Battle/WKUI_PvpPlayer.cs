@@ -31,7 +31,8 @@ public sealed class WKUI_PvpPlayer : Component
         last = data.protectAvailTime;
         progImmune.Jump(0);
         progBreak.Host.SetActive(true);
-        Tweens.Drive(progBreak, 1, 0, Math.Max(0.1f, last - (float)now), progBreak.Jump).With(Ease.Linear).Unscaled()
+        Tweens.Stop(this);
+        Tweens.Drive(this, 1, 0, Math.Max(0.1f, last - (float)now), progBreak.Jump).With(Ease.Linear).Unscaled()
             .Then(() => progBreak.Host.SetActive(false));
     }
 
