@@ -98,6 +98,25 @@ public sealed class DuelPanelTests : IDisposable
         Assert.Equal("wing 14", Show(data));
     }
 
+    /// <summary>The same may happen to him again, and be told again.</summary>
+    [Theory]
+    [InlineData(CustomEventId.OnAttacked, "skull HIT!"), InlineData(CustomEventId.OnBlockAttack, "shield BLOCKED!"), InlineData(CustomEventId.OnImmuneBroken, "unlock "), InlineData(CustomEventId.OnReflectAttack, "refresh ")]
+    [InlineData(CustomEventId.OnFootballSend, "world Goal!")]
+    public void His_panel_tells_what_happens_to_him_each_time(CustomEventId what, string told)
+    {
+        var (ui, data) = (panel.playerUI, new PvPPlayerData());
+        for (var time = 0; time < 2; time++)
+        {
+            data.AddCustomEvent(what, "1$5");
+            Show(data);
+            game.Step();
+            Assert.Equal("ui/icons/" + told, $"{ui.sign.Picture.Path} {ui.called.Text}");
+            Assert.True(ui.sign.Tint.A > 0.9f && ui.flash.Tint.A > 0.5f);
+            game.Run(1.5);
+            Assert.Equal((0, 0), (ui.sign.Tint.A, ui.flash.Tint.A));
+        }
+    }
+
     [Fact]
     public void What_happened_once_counts_once()
     {

@@ -109,6 +109,37 @@ public sealed partial class MatchResultTests
         Assert.Equal(expected, string.Join(", ", told));
     }
 
+    [Fact]
+    public void Who_has_fallen_asks_his_mate_who_brings_him_back_once()
+    {
+        Meet("Duel of teams");
+        var battle = (PvPGameManager)GameManager.Instance;
+        var mate = rivals.Find(static rival => rival.Record.name == Match.mCachedPlayerDatas[1].name);
+        Do("I 4");
+        mate.Record.bSupport = 0;
+        mate.Publish();
+        Run(1);
+        for (var fall = 1; fall <= 2; fall++)
+        {
+            Do("I fall");
+            Run(3);
+            var ask = battle.waitFinishMsg.InChildren<UIRevivable>(inactive: true).revivable;
+            Assert.Equal((true, fall == 1), (battle.waitFinishMsg.Active, ask.Host.Active));
+            if (fall == 2)
+                break;
+            ask.Click();
+            Run(0.5);
+            Assert.Equal((ChatMood.RevivePlease, true), (Player().chatCode, Player().isDefeat));
+            mate.Record.bSupport = -1;
+            mate.Record.AddCustomEvent(CustomEventId.OnCBSuppActivate, "1");
+            mate.Publish();
+            Run(3);
+            Assert.Equal((false, false, false), (Torvane.Player.Instance.IsDeath, Player().isDefeat, battle.waitFinishMsg.Active));
+        }
+
+        PvPPlayerData Player() => PvPPlayerData.Parse(mate.Link.Others.Find(static other => other.Id == Match.LocalPlayer.id).Get<Dictionary<string, object>>(PvPConst.KEY_PLAYER_DATA));
+    }
+
     /// <summary>What the player sees of all that his mate does, the second time as well.</summary>
     [Fact]
     public void What_a_mate_does_is_help_or_nothing()
