@@ -9,7 +9,7 @@ sealed class BossFigures
 {
     const int FramesPerLook = 3, PausedAt = 100, Paused = 40;
     const float Seconds = FramesPerLook / 60f;
-    const double Aftermath = 4, Longest = 14;
+    const double Aftermath = 4, Longest = 14, Settles = 0.3;
 
     static readonly Vector2 place = new(0.7f, -4);
     static readonly PlayerDebuff[] debuffs = [.. Enum.GetValues<PlayerDebuff>().Where(static one => one != PlayerDebuff.NONE)];
@@ -22,7 +22,8 @@ sealed class BossFigures
     readonly Dictionary<Collider, Vector2> fresh = [];
     Dictionary<Collider, (Vector2 At, Vector2 Way)> seen = [], before = [];
     readonly Dictionary<string, Brought> things = [];
-    readonly Dictionary<string, int> early = [];
+    readonly Dictionary<string, int> first = []; // how many of each thing an attack brings
+    readonly Dictionary<Collider, (Brought Kind, Vector2 At, double Seen)> signs = []; // where nothing has come yet
 
     /// <summary>By attack, part or thing, and by what was seen of it.</summary>
     readonly SortedDictionary<string, SortedDictionary<string, float>> all = new(StringComparer.Ordinal);
@@ -210,7 +211,7 @@ sealed class BossFigures
             game.Run(0.07 * seed); // how far its wheels have turned by then is chance
             var name = WKBossController.ShotName(phase, shot);
             boss.anim.Play(name, 0);
-            Watch(name, () => shot == 0 ? Time.Now - begun < boss.anim.LengthOf(name) : boss.currentClipName != $"P{phase}_S0", Aftermath);
+            Watch(name, () => IsAt(shot), Aftermath);
         }
         for (var shot = 0; shot < boss.phaseShots[phase]; shot++)
         {
@@ -219,8 +220,10 @@ sealed class BossFigures
                     gun.CancelShot();
             WKPongGame.instance?.StopGame(); // nobody leaps with the ball in play
             boss.anim.Play(WKBossController.ShotName(phase, shot), 0);
-            WatchAgain(WKBossController.ShotName(phase, shot));
+            WatchAgain(WKBossController.ShotName(phase, shot), () => IsAt(shot));
         }
+
+        bool IsAt(int shot) => shot == 0 ? Time.Now - begun < boss.anim.LengthOf($"P{phase}_S0") : boss.currentClipName != $"P{phase}_S0";
     }
 
     void Measure(WKBaseModule part, SortedDictionary<string, float> line)
@@ -281,6 +284,9 @@ sealed class BossFigures
                 if (boss != null)
                     boss.anim.On = after == 0;
             }
+            if (Time.Now - ended <= Settles)
+                foreach (var (thing, brought) in things)
+                    first[$"{name} {thing}"] = brought.Count;
             if (Time.Now - ended >= after)
                 break;
         }
@@ -291,27 +297,35 @@ sealed class BossFigures
             figures["lasts"] = (float)lasts;
         figures["open"] = open / looks;
         foreach (var (thing, brought) in things)
-        {
             brought.Tell(LineOf($"{name} {thing}"));
-            early[$"{name} {thing}"] = brought.EarlyCount;
-        }
     }
 
-    /// <summary>Notes only by how many things the beginning of an attack differs from that of the first time. What flies then flies on.</summary>
-    void WatchAgain(string name)
+    /// <summary>Notes only by how many things an attack differs from that of the first time.</summary>
+    void WatchAgain(string name, Func<bool> goesOn)
     {
         figures = new();
         Begin();
-        for (var frame = 0; Time.Now - begun < (boss.isJumping ? Longest : Brought.Early); frame++)
+        var ended = double.NaN;
+        for (var frame = 0; !(Time.Now - ended > Settles); frame++)
+        {
             Step(frame);
-        foreach (var (line, count) in early)
-            if (line.StartsWith(name + " ", StringComparison.Ordinal))
-                LineOf(line)["again"] = (things.TryGetValue(line[(name.Length + 1)..], out var brought) ? brought.EarlyCount : 0) - count;
+            if (!double.IsNaN(ended) || Time.Now - begun <= Longest && (frame <= 1 || goesOn()))
+                continue;
+            ended = Time.Now;
+            boss.anim.On = false; // the next one does not begin
+        }
+        boss.anim.On = true;
+        EBull.DestroyAll();
+        var before = first.Where(one => one.Key.StartsWith(name + " ", StringComparison.Ordinal)).ToDictionary(one => one.Key[(name.Length + 1)..], static one => one.Value);
+        foreach (var thing in before.Keys.Union(things.Keys))
+            LineOf($"{name} {thing}")["again"] = (things.TryGetValue(thing, out var brought) ? brought.Count : 0) - before.GetValueOrDefault(thing);
+        game.RunUntil(() => !boss.isJumping, 5);
     }
 
     void Begin()
     {
         things.Clear();
+        signs.Clear();
         health.Clear();
         Rand.Seed(seed);
         (begun, flown, looks, open) = (Time.Now, null, 0, 0);
@@ -397,6 +411,7 @@ sealed class BossFigures
             if (one.Running && (one.Host.Tag is "Ebull" or "ShieldEnemy" or "poison" or Warnings.Tag || one.Host.Layer == Layers.Pickup)
                 && one.Host.Get<WKBaseModule>() == null && GameManager.IsInsideScreen(one.Bounds.Center))
                 Follow(one);
+        KeepSigns();
         foreach (var number in Scenes.FindAll<Label>())
             if (number.Running && number.InParents<Canvas>() == null)
                 Add($"\"{number.Text}\"", Seconds);
@@ -443,13 +458,16 @@ sealed class BossFigures
     void Follow(Collider one)
     {
         var at = one.Bounds.Center;
-        var thing = Brings((one.Host.Tag == Warnings.Tag ? "sign " : "") + one.Host.Name.Replace("(Clone)", ""));
+        var whole = one.Host.Name == "Wrapper" && one.GetEnemy(true) is { } wrapped ? wrapped.Host : one.Host;
+        var thing = Brings((one.Host.Tag == Warnings.Tag ? "sign " : "") + whole.Name.Replace("(Clone)", ""));
         var way = before.TryGetValue(one, out var last) ? at - last.At : default;
         seen[one] = (at, way);
         if (before.ContainsKey(one))
             thing.Stay(Seconds, last.Way, way);
         else
         {
+            if (one.Host.Tag == Warnings.Tag)
+                signs[one] = (thing, one.Host.Transform.Position, Time.Now);
             thing.Come(at, Middle, Time.Now - begun, one.Bounds.Size, boss != null && one.GetEnemy(true) is { } enemy and not WKBaseModule ? 100 * enemy.hp / boss.maxHp : 0);
             thing.Stay(Seconds, default, default);
             if (one.Host.Get<EBull>() != null)
@@ -463,6 +481,26 @@ sealed class BossFigures
         var (straight, there) = (Vector2.Normalize(at - from), place - at);
         if (Vector2.Dot(straight, there) > 0 && Math.Abs(straight.X * there.Y - straight.Y * there.X) < Near)
             Add("aimed", 1);
+    }
+
+    /// <summary>What a sign tells comes while it is seen, or soon after.</summary>
+    void KeepSigns()
+    {
+        const double Soon = 1;
+        foreach (var (sign, (kind, at, last)) in signs.ToArray())
+        {
+            var isSeen = seen.ContainsKey(sign);
+            if (isSeen)
+                signs[sign] = (kind, sign.Host.Transform.Position, Time.Now);
+            else if (sign.IsDestroyed || Time.Now - last > Soon || sign.Host.Transform.Position != at)
+            {
+                signs.Remove(sign);
+                kind.Misled++;
+                continue;
+            }
+            if (seen.Any(one => one.Key.Host.Tag != Warnings.Tag && sign.Contains(one.Value.At)))
+                signs.Remove(sign);
+        }
     }
 
     void LookAtBoss()

@@ -3,8 +3,8 @@ namespace Torvane;
 /// <summary>All things of one kind that a boss brings into the field with one attack, or that are left there from the last one.</summary>
 sealed class Brought
 {
-    /// <summary>Into so many seconds an attack is looked at when it comes again.</summary>
-    public const double Early = 3;
+    /// <summary>So many of its signs told of something that did not come.</summary>
+    public const string Misleads = "misleads";
 
     Vector2 least = new(float.MaxValue), most = new(float.MinValue), leastOnField = new(float.MaxValue), mostOnField = new(float.MinValue);
     float seconds, moved, turned, length, width, life, leftmost = float.MaxValue, rightmost = float.MinValue;
@@ -12,15 +12,13 @@ sealed class Brought
 
     public int Count { get; private set; }
 
-    public int EarlyCount { get; private set; }
+    public int Misled { get; set; }
 
     /// <param name="when">Seconds since the attack began.</param>
     /// <param name="life">Percent of the boss's, where it is alive.</param>
     public void Come(Vector2 at, Vector2 boss, double when, Vector2 size, float life)
     {
         Count++;
-        if (when < Early)
-            EarlyCount++;
         if (double.IsNaN(first))
             first = when;
         last = when;
@@ -56,6 +54,7 @@ sealed class Brought
             return;
         }
         figures["count"] = Count;
+        figures[Misleads] = Misled;
         figures["seconds"] = seconds;
         (figures["first"], figures["last"]) = ((float)first, (float)last);
         (figures["left"], figures["low"], figures["right"], figures["high"]) = (least.X, least.Y, most.X, most.Y);

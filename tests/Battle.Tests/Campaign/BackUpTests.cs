@@ -97,6 +97,12 @@ public class BackUpTests
         game.Press(UiBackUpShip.Instance.btnCrystal);
         Assert.Equal(3, DialogPauseAds.Instance.typeShip);
         Assert.Equal([2, 1], GAMESTATE.ListShipBackUp);
+
+        // It comes with the power that was saved, as far as it can use that.
+        PlayerController.Instance.levelBulletSave = SyncDataUtil.MAX_BULLET;
+        game.Press(DialogPauseAds.Instance.btnResume);
+        game.Step(3);
+        Assert.Equal((3, SyncDataUtil.START_BULLET), (PlayerController.Instance.typeBull, PlayerController.Instance.levelBull));
     }
 
     [Fact]

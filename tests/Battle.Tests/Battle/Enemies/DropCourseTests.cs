@@ -24,6 +24,8 @@ public class DropCourseTests
             rock.TakeDame(1000);
         }),
         ("hens", Birds, static () => Content.Load("Enemies/Hen").Make(at).Get<Stone>().TakeDame(1000)),
+        ("poor ones for a weak ship", Kills / 4, static () => Fall(weapon: 0)),
+        ("poor ones for a strong ship", Kills / 2, static () => Fall(weapon: 3)),
     ];
 
     [Fact]
@@ -74,6 +76,12 @@ public class DropCourseTests
             var kind => $"kind {kind}",
         }
         : pickup.Host.Name.Replace("(Clone)", "");
+
+    static void Fall(int weapon)
+    {
+        PlayerController.Instance.levelBull = weapon;
+        Enemy(0, 0, DropBonusEnemy.normal, 0);
+    }
 
     static void Enemy(int percent, int dropType, DropBonusEnemy carries, int typeEnemy, bool isOld = false)
     {
