@@ -106,7 +106,8 @@ public sealed class GrantTests
         var awards = names.Select(static thing => (thing.Name, new Award(thing.Name, $$"""{"{{thing.Name}}":3}""", "", "")))
             .Append(("cryral, taken back", new("back", """{"cryral":-3}""", "", "")))
             .Concat(Enumerable.Range(1, 48).Select(static card => ($"card {card}", new Award("card", "", $$"""{"Data":[{{card}}]}""", ""))))
-            .Concat(new[] { 3, 23, 95 }.Select(static skin => ($"skin {skin}", new Award("skin", "", "", $$"""{"Data":[{{skin}}]}"""))));
+            .Concat(new[] { 3, 23, 95 }.Select(static skin => ($"skin {skin}", new Award("skin", "", "", $$"""{"Data":[{{skin}}]}"""))))
+            .Append(("two of each", new("two", """{"gold":3,"piece":2}""", """{"Data":[2,5]}""", """{"Data":[3,23]}""")));
         Kept.Check(Folder, file, [.. awards.Select(award =>
         {
             WKEncryptedData.SetDataString(save);

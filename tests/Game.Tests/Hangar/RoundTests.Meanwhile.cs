@@ -90,6 +90,45 @@ public sealed partial class RoundTests
         Kept.Check("Ways", page, found);
     }
 
+    /// <summary>The next time he finds what he always does.</summary>
+    [Fact]
+    public void Who_is_sent_somewhere_finds_it_once()
+    {
+        StandStill();
+        Furnish();
+        DecodeData.Set(GAMESTATE.CARD_SUPER_TIME, 1); // his free one
+        Start();
+        List<string> found = [];
+        foreach (var (name, scene, send) in new (string, string, Action)[]
+        {
+            ("a ship", HangarTabs.Scene, static () => ItemManager.shipRecommend = 5),
+            ("the ship of a sign", HangarTabs.Scene, static () => (ItemManager.clickUpgradeHome, ItemManager.shipNotiRequire) = (1, 7)),
+            ("a ship that is lent", HangarTabs.Scene, static () => Sortie.ShowInHangar(8)), ("a skin", HangarTabs.Scene, static () => Sortie.ShowInHangar(4, 3)),
+            ("a drone", HangarTabs.Scene, static () => Sortie.ShowInHangar(drone: 5)), ("a ship's gear", HangarTabs.Scene, static () => UIBattleGear.ShowShip(4)),
+            ("a card", TalentManager.Scene, static () => CardManager.Enter(6)), ("the last card", TalentManager.Scene, static () => CardManager.Enter(Cards.Count - 1)),
+        })
+        {
+            var usual = Go(static () => { });
+            found.Add($"{name}: {New(usual, Go(send))}");
+            found.Add($"    then: {New(usual, Go(static () => { }))}");
+
+            string Go(Action send)
+            {
+                game.Load("Home");
+                game.Run(0.5);
+                game.CloseAll();
+                Rand.Seed(1);
+                send();
+                if (!WaitScene.IsLeaving)
+                    WaitScene.LoadScene(scene);
+                Assert.True(game.RunUntil(() => Scenes.Current == scene, 5));
+                game.Run(1.5);
+                return Shown;
+            }
+        }
+        Kept.Check("Ways", "Sent there", found);
+    }
+
     static void Dress()
     {
         for (var ship = 1; ship <= SyncDataUtil.MAX_SHIP; ship++)

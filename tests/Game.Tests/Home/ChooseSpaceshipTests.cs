@@ -55,7 +55,8 @@ public sealed class ChooseSpaceshipTests : IDisposable
     }
 
     [Theory]
-    [InlineData(4, 2000, 0, true), InlineData(4, 1999, 99, false), InlineData(7, 0, 1, true), InlineData(7, 9999, 0, false)]
+    [InlineData(2, 500, 0, true), InlineData(4, 2000, 0, true), InlineData(4, 1999, 99, false), InlineData(5, 2500, 0, true)]
+    [InlineData(6, 0, 1, true), InlineData(7, 9999, 0, false), InlineData(10, 0, 2, true)]
     public void A_pass_is_sold_for_what_the_player_has(int ship, int gold, int crystals, bool isSold)
     {
         DecodeData.Set(GAMESTATE.GOLD, gold);

@@ -39,6 +39,26 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void Each_reminder_comes_three_times_or_until_it_is_followed()
+    {
+        AchivermentManager.levelPassCampaignMode = 9; // a star is waiting
+        WKEncryptedData.SetInt("DayTotalPlay", 2);
+        List<string> seen = [];
+        for (var visit = 0; visit < 9; visit++)
+        {
+            foreach (var key in new[] { GAMESTATE.TIME_NOTI_FREE_TODAY, GAMESTATE.TIME_NOTI_SPIN, GAMESTATE.TIME_NOTI_ACHIVEMENT, GAMESTATE.TIME_NOTI_SHOWED })
+                WKEncryptedData.SetFloat(key, float.MaxValue); // it was long ago
+            Open();
+            game.Run(3);
+            var reminder = GoldInapp.Instance.Host.AllInChildren<IconButton>().Find(static button => button.Clicked?.Method.Name == "Tap");
+            seen.Add(reminder == null ? "" : Tests.PageText.Of(reminder));
+            if (visit == 4)
+                game.Press(reminder);
+        }
+        Assert.Equal("[gift] [gift] [gift] [wheel] [wheel] [trophy] [trophy] [trophy] ", string.Join(" ", seen));
+    }
+
+    [Fact]
     public void Rewards_lead_to_the_page_where_some_wait()
     {
         QuestTrack.Daily.AddProgress((int)NewDailyQuestID.LOGIN, 1);

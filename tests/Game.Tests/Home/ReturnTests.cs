@@ -132,6 +132,21 @@ public sealed class ReturnTests : IDisposable
         Assert.True(game.RunUntil(static () => UIStarterPack3Day.hasInstance, 3));
     }
 
+    [Fact]
+    public void A_gift_waits_for_who_does_not_take_it_and_the_first_follows_on_the_last()
+    {
+        List<int> gifts = [];
+        for (var day = 0; day < 31; day++)
+        {
+            SetClock(day + day / 20); // once he is away for a day
+            HomeController.FollowGiftDay();
+            gifts.Add(HomeController.dayReturn);
+            if (day != 9)
+                Assert.Equal((true, false), (HomeController.TakeDailyGift(), HomeController.TakeDailyGift()));
+        }
+        Assert.Equal([.. Enumerable.Range(1, 10), .. Enumerable.Range(10, 19), 1, 2], gifts);
+    }
+
     void Start(double days)
     {
         game.Restart();
