@@ -53,7 +53,11 @@ public sealed class HomeTests : IDisposable
             var reminder = GoldInapp.Instance.Host.AllInChildren<IconButton>().Find(static button => button.Clicked?.Method.Name == "Tap");
             seen.Add(reminder == null ? "" : Tests.PageText.Of(reminder));
             if (visit == 4)
+            {
                 game.Press(reminder);
+                game.Run(2);
+                game.CloseAll();
+            }
         }
         Assert.Equal("[gift] [gift] [gift] [wheel] [wheel] [trophy] [trophy] [trophy] ", string.Join(" ", seen));
     }
