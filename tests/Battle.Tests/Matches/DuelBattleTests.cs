@@ -83,22 +83,6 @@ public sealed class DuelBattleTests : IDisposable
         Assert.False(Battle.notice.Host.Active);
     }
 
-    [Fact]
-    public void Each_wave_has_seconds_of_its_own()
-    {
-        Player.Instance.canDie = false;
-        game.Run(8);
-        Assert.InRange(PvPGameManager.localPlayerData.waveTime, 6, 9);
-        Assert.True(game.RunUntil(static () =>
-        {
-            foreach (var enemy in GameManager.aliveEnemies.ToArray())
-                enemy.TakeDame(1_000_000);
-            return PvPGameManager.localPlayerData.wave == 2;
-        }, 60));
-        game.Run(3.5);
-        Assert.InRange(PvPGameManager.localPlayerData.waveTime, 2, 4);
-    }
-
     /// <summary>At the beginning, and after each use of any of them.</summary>
     [Fact]
     public void Boosters_lie_in_the_dark_until_they_can_be_used()

@@ -109,6 +109,26 @@ public sealed partial class MatchResultTests
         Assert.Equal(expected, string.Join(", ", told));
     }
 
+    /// <summary>The last seconds of a match and those after a leader's fall share a place; whichever is there first keeps it.</summary>
+    [Theory]
+    [InlineData(1, "Ann 5", 30, 1), InlineData(1, "Ann falls first", 44, 0), InlineData(250, "Ann falls first", 44, 0), InlineData(280, "Ann falls first", 15, 1)]
+    public void The_count_runs_down_to_the_end(int after, string step, int first, int last)
+    {
+        Meet("Duel");
+        Do("I 4");
+        Do("Ann 5");
+        Run(after);
+        Do(step);
+        List<string> counts = [""];
+        Until(() =>
+        {
+            if (((PvPGameManager)GameManager.Instance).countDown.Text is var count && count != counts[^1])
+                counts.Add(count);
+            return UIGameplay.instance.dialogWin.Active || UIGameplay.instance.dialogLose.Active;
+        }, 310);
+        Assert.Equal([.. Enumerable.Range(last, first - last + 1).Reverse().Select(static count => $"{count}"), ""], counts.Skip(1));
+    }
+
     [Fact]
     public void Who_has_fallen_asks_his_mate_who_brings_him_back_once()
     {
@@ -130,11 +150,13 @@ public sealed partial class MatchResultTests
             ask.Click();
             Run(0.5);
             Assert.Equal((ChatMood.RevivePlease, true), (Player().chatCode, Player().isDefeat));
+            (PvPGameManager.localPlayerData.ownedShip, PvPGameManager.localPlayerData.shipSkill) = (2, 5);
             mate.Record.bSupport = -1;
             mate.Record.AddCustomEvent(CustomEventId.OnCBSuppActivate, "1");
             mate.Publish();
             Run(3);
             Assert.Equal((false, false, false), (Torvane.Player.Instance.IsDeath, Player().isDefeat, battle.waitFinishMsg.Active));
+            Assert.True(Traps.pvpTrapCtrls[0].skillTargetTime > 0); // his ship attacks again
         }
 
         PvPPlayerData Player() => PvPPlayerData.Parse(mate.Link.Others.Find(static other => other.Id == Match.LocalPlayer.id).Get<Dictionary<string, object>>(PvPConst.KEY_PLAYER_DATA));

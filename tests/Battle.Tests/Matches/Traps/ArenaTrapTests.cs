@@ -29,6 +29,35 @@ public class ArenaTrapTests
         }
     }
 
+    /// <summary>Each is of another kind than the last, and does something.</summary>
+    [Fact]
+    public void Traps_of_late_levels_come_again_and_again()
+    {
+        using var game = TestBattle.Load();
+        GameManager.levelScene = 183;
+        LevelManager.Instance.On = false; // no waves
+        var traps = Wake();
+        (Player.Instance.canDie, PlayerController.Instance.shootBanned) = (false, true);
+        game.Run(3);
+        List<(double When, int Kind)> found = [(Time.Now, -1)];
+        Audio.Started += (sound, _, _) =>
+        {
+            if (sound.Name == GAMESTATE.SOUND_DANGER)
+                found.Add((Time.Now, traps.randomTrap));
+        };
+        while (found.Count < 7)
+        {
+            var before = found.Count;
+            Assert.True(game.RunUntil(() => found.Count > before, 51));
+            Assert.InRange(found[^1].When - found[^2].When, found.Count == 2 ? 30 : 34.9, 51);
+            Assert.NotEqual(found[^2].Kind, found[^1].Kind);
+            var seen = Seen().ToHashSet();
+            Assert.True(game.RunUntil(() => Seen().Exists(sprite => !seen.Contains(sprite)), 5), $"Trap {found[^1].Kind} does nothing.");
+        }
+    }
+
+    static List<SpriteRenderer> Seen() => Scenes.FindAll<SpriteRenderer>().FindAll(static sprite => sprite.Running && sprite.Host.Active);
+
     /// <summary>From the first sign on, wherever he stands, the player has a second to leave.</summary>
     [Theory]
     [InlineData(0)]

@@ -46,6 +46,23 @@ public sealed class AttackFiguresTests : IDisposable
         Kept.Check("Attacks", "Drones", found);
     }
 
+    /// <summary>What comes again and again in a wave, and what is there once it is over.</summary>
+    [Fact]
+    public void Each_hazard_of_a_wave_does_what_it_did()
+    {
+        List<string> found = [];
+        foreach (var name in Marked.Methods<TemplateAttribute>().Select(static one => one.Mark.Path).Where(static name => name != null && name.StartsWith("Hazards/", StringComparison.Ordinal)).Order())
+        {
+            SceneObject hazard = null;
+            var during = Strike(() => hazard = Content.Load(name).Make(), wait: Longest);
+            hazard.Destroy();
+            game.Run(20); // what has begun still ends
+            var after = Strike(static () => { }, wait: 10);
+            found.Add($"{name["Hazards/".Length..]}: {during}{(after is { Harm: 0, Signs: "" } ? "" : $" | and after it: {after}")}");
+        }
+        Kept.Check("Attacks", "Hazards", found);
+    }
+
     /// <summary>Once more, ever stronger, weaker after that, and as strong as nothing limits it. What is as before is left out.</summary>
     string Tell(string name, Action<int> strike, int wait = 0, params (string Name, int Level)[] grown)
     {
