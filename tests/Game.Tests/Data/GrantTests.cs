@@ -10,11 +10,11 @@ namespace Torvane.Tests;
 public sealed class GrantTests
 {
     const string Folder = "Grants";
-    const int One = 1, Some = 2500, Packs = 13;
+    const int One = 1, Some = 2500, Packs = 13, Tide = 67, Event = 106;
     const BindingFlags Hidden = BindingFlags.NonPublic | BindingFlags.Static;
 
     /// <summary>With any purchase.</summary>
-    static readonly string[] counted = ["AniversaryPurchase", "DAILY_QUEST_PROGRESS8", "FIRST_BUY_INAPP", "FirstBuyInapp", "TimesPurchase", "USER_VALUE_IAP", "VIP_POINT", "LastNewDay"];
+    static readonly string[] counted = ["AniversaryPurchase", "DAILY_QUEST_PROGRESS8", "FIRST_BUY_INAPP", "FirstBuyInapp", "TimesPurchase", "USER_VALUE_IAP", "VIP_POINT", "LastNewDay", "loadAds"];
 
     [Theory, InlineData("kinds")]
     public void Each_kind_of_reward_brings_what_it_did(string file)
@@ -42,7 +42,7 @@ public sealed class GrantTests
     /// <summary>Its picture, and how precious it is.</summary>
     static string LookOf(TypeRewardAll kind) => RewardLook.Of(kind) is var look ? $"{look.Icon.Path[(look.Icon.Path.LastIndexOf('/') + 1)..]}{(look.Icon.Palette == null ? "" : " " + look.Icon.Palette)}, {look.Tier}" : "";
 
-    /// <summary>The first time, again, and as a sale. Where that is the same it is not told.</summary>
+    /// <summary>The first time, again, as a sale, and when it was paid for in the event that runs. Where that is the same it is not told.</summary>
     [Theory, InlineData("packs")]
     public void Each_pack_of_the_store_brings_what_it_did(string file)
     {
@@ -54,6 +54,9 @@ public sealed class GrantTests
         DecodeData.Set(GAMESTATE.VIP_POINT, InAppManager.pointVipMax[^1]); // no level comes with it
         InAppManager.ReCalcVip();
         var tables = ((System.Collections.IDictionary)typeof(PackTable).GetField("packs", Hidden).GetValue(null)).Keys.Cast<(IapStatus, int)>();
+        (GAMESTATE.version, GAMESTATE.versionMiniEvent) = (Tide, Event);
+        foreach (var counter in BrisaEventManager.counted)
+            RewardAllManager.UpdateRewardData(counter, One, "1f", TransactionSource.Event, DetailSource.Event); // the first one opens its board
         var (save, orders) = (WKEncryptedData.GetDataString(), 0);
         List<string> found = [];
         var last = (default(IapStatus), "");
@@ -63,21 +66,24 @@ public sealed class GrantTests
             if (first == "" || family == IapStatus.BuyItem && pack < 2)
                 continue;
             var (again, sale) = (Fulfil(isSale: false, isAgain: true), Fulfil(isSale: true, isAgain: false));
-            var told = $"{first}{(again == first ? "" : $", then {(again == "" ? "nothing" : again)}")}{(sale == first ? "" : $", on sale {sale}")}";
+            var (ofTide, ofEvent) = (Fulfil(isSale: false, isAgain: false, Tide), Fulfil(isSale: false, isAgain: false, Event));
+            var told = $"{first}{(again == first ? "" : $", then {(again == "" ? "nothing" : again)}")}{(sale == first ? "" : $", on sale {sale}")}"
+                + (ofTide == first ? "" : $", in its tide {ofTide}") + (ofEvent == first ? "" : $", in its event {ofEvent}");
             if ((family, told) != last || PackTable.Of(family, pack).Length > 0) // some know no numbers
                 found.Add($"{family} {pack}: {told}");
             last = (family, told);
 
-            string Fulfil(bool isSale, bool isAgain)
+            string Fulfil(bool isSale, bool isAgain, int extra = 0)
             {
                 if (!isAgain)
                     WKEncryptedData.SetDataString(save);
+                BrisaEventManager.StartEvent();
                 Rand.Seed(1);
                 try
                 {
                     return Deed.Change(() =>
                     {
-                        InAppManager.Fulfil(new() { id = $"{++orders}", product = "bosspack1", family = family, pack = pack, isSale = isSale });
+                        InAppManager.Fulfil(new() { id = $"{++orders}", product = "bosspack1", family = family, pack = pack, isSale = isSale, extra = extra });
                         game.Step();
                         ZELPlugins.PopupManager.Instance.HideAllPopup(null);
                         game.Settle();
