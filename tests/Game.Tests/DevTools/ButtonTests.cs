@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Torvane.ZELPlugins;
 using MethodInfo = System.Reflection.MethodInfo;
 
@@ -7,14 +8,14 @@ namespace Torvane.Tests;
 /// Of each kind of button on the pages of a group the first one is pressed: what it takes and gives, opens or shows. The files in Buttons name the groups; an
 /// empty one adds a group. See <see cref="Kept"/>.
 /// </summary>
-public sealed class ButtonTests
+public sealed partial class ButtonTests
 {
     const string Folder = "Buttons";
     const int Told = 12, Credits = 99_900;
 
     public static TheoryData<string> Groups => [.. Kept.Names(Folder)];
 
-    static List<Button> Buttons => Scenes.FindAll<Button>().FindAll(static button => button.Clicked != null && button.Interactable && button is not (IconButton or CloseButton)
+    static List<Button> Buttons => Scenes.FindAll<Button>().FindAll(static button => button.Clicked != null && button.Interactable && button is not CloseButton
         && button.InParents<Gallery>() == null && button.InParents<FootBar>() == null && button.InParents<CurrencyPill>() == null
         && button.Host.Active && Pointer.PlaceOf(button) != null);
 
@@ -35,7 +36,7 @@ public sealed class ButtonTests
                         break;
                     pressed.Add(button.Clicked.Method);
                     var (name, before) = ($"{page[(group.Length + 1)..]} > {PageText.Of(button)}", PageText.Now());
-                    var change = game.Take(button, patience: 0.2);
+                    var change = New().Replace(game.Take(button, patience: 0.2), "").TrimEnd();
                     var now = WaitScene.IsLeaving ? "leaves" : string.Join(" · ", PageText.Now().Split(" · ").Except(before.Split(" · ")).Take(Told));
                     found.Add($"{name}: {now} → {change}");
                     if (!WaitScene.IsLeaving && Scenes.Find<Gallery>() != null && InAppManager.Credit >= Credits)
@@ -50,6 +51,10 @@ public sealed class ButtonTests
         }
         Kept.Check(Folder, group, found);
     }
+
+    /// <summary>A board that is saved for the first time.</summary>
+    [GeneratedRegex(@"H_EVENT_\w+\.(dayNow|listMapItem|\w+\.\d+\.index)\S*( |$)")]
+    private static partial Regex New();
 
     static TestGame Begin()
     {
