@@ -66,7 +66,8 @@ public sealed class GrantTests
             if (first == "" || family == IapStatus.BuyItem && pack < 2)
                 continue;
             var (again, sale) = (Fulfil(isSale: false, isAgain: true), Fulfil(isSale: true, isAgain: false));
-            var (ofTide, ofEvent) = (Fulfil(isSale: false, isAgain: false, Tide), Fulfil(isSale: false, isAgain: false, Event));
+            var isOfEvent = $"{family}".Contains("Event") || family is IapStatus.BestSale or IapStatus.ConsumeEnergy;
+            var (ofTide, ofEvent) = isOfEvent ? (Fulfil(isSale: false, isAgain: false, Tide), Fulfil(isSale: false, isAgain: false, Event)) : (first, first);
             var told = $"{first}{(again == first ? "" : $", then {(again == "" ? "nothing" : again)}")}{(sale == first ? "" : $", on sale {sale}")}"
                 + (ofTide == first ? "" : $", in its tide {ofTide}") + (ofEvent == first ? "" : $", in its event {ofEvent}");
             if ((family, told) != last || PackTable.Of(family, pack).Length > 0) // some know no numbers
@@ -77,6 +78,7 @@ public sealed class GrantTests
             {
                 if (!isAgain)
                     WKEncryptedData.SetDataString(save);
+                (GAMESTATE.version, GAMESTATE.versionMiniEvent) = (Tide, Event); // home asks which ones run
                 BrisaEventManager.StartEvent();
                 Rand.Seed(1);
                 try
