@@ -63,6 +63,11 @@ public sealed partial class CourseTests : IDisposable
             ItemManager.SetItemWeekyQuest(parts);
             ItemManager.SetItemWeekyQuestEvent(parts);
         },
+        ["collections behind him"] = static count =>
+        {
+            for (; count > 0; count--)
+                ItemManager.SetCurrentWeekyQuest(isReset: false);
+        },
         ["of each letter"] = static letters =>
         {
             for (var letter = 0; letter < UILetterManager.Letters; letter++)
