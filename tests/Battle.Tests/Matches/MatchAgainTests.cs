@@ -49,6 +49,13 @@ public sealed partial class MatchAgainTests : IDisposable
             "4 teams: Ann comes, Bob comes, Cid comes, all load, I 4, Ann 3, Bob 3, Cid 4, Ann falls, Bob falls, wait 4",
             "4 teams: Ann comes, Bob comes, Cid comes, all load, I 4, Ann 3, Bob 3, Cid 4, I fall, Cid falls first, wait 50",
             "4 teams: Ann comes, Bob comes, Cid comes, all load, I 2, Ann 3, Bob 3, Cid 2, Cid leaves, I fall, wait 8",
+            "2: Ann comes, wait 1, I sleep, wait 2",
+            "2: Ann comes, wait 6, I sleep, wait 2",
+            "2: Ann comes, all load, I 4, I sleep, wait 2",
+            "2: Ann comes, wait 6, Ann is back, wait 2",
+            "2: Ann comes, all load, Ann gives up, wait 2",
+            "4: Ann comes, Bob comes, Cid comes, all load, I 4, Ann 7, Bob 3, Ann falls first, wait 3, Ann leaves, wait 3",
+            "4 teams: Ann comes, Bob comes, Cid comes, all load, I 4, Ann 3, Bob 3, Cid 4, I fall, Cid leaves, wait 50",
             "4 friends: Ann comes, Bob comes, Cid comes, all load, I 4, Ann 3, Bob 5, Cid 1, Bob falls, Cid falls, wait 4, I ask, Ann asks, Bob asks, Cid asks, all load, I 3, Cid 5, Bob 2, I fall, Ann falls, wait 4",
         ];
         var first = courses.SelectMany(Play).ToList();
@@ -107,6 +114,11 @@ public sealed partial class MatchAgainTests : IDisposable
                 Run(6);
                 guests.ForEach(static one => one.Load());
                 break;
+            case ["I", "sleep"]: // until the room has closed
+                Frame.Pause(true);
+                Frame.Pause(false);
+                Match.OnLeftRoom();
+                break;
             case ["I", "ask"]:
                 MatchSide.Do("replay");
                 break;
@@ -139,6 +151,12 @@ public sealed partial class MatchAgainTests : IDisposable
                 break;
             case [_, "leaves"]:
                 guest.Leave();
+                break;
+            case [_, "is", "back"]:
+                guest.Say(PvPSyncDataCode.Reconnect);
+                break;
+            case [_, "gives", "up"]:
+                guest.Load(false);
                 break;
             case [_, "wins"]:
                 guest.Claim([Match.LocalPlayer], static _ => false);

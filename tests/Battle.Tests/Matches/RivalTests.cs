@@ -97,6 +97,42 @@ public sealed class RivalTests : IDisposable
         return (events[(int)PvPPlayerData.CustomEventId.OnAttacked], events[(int)PvPPlayerData.CustomEventId.OnBlockAttack]);
     }
 
+    /// <summary>Not always, so duel after duel until he does.</summary>
+    bool DoesInSomeDuel(Action deed, Func<PvPPlayerData, bool> isDone)
+    {
+        const int Duels = 25, Begins = 33, Seconds = 6;
+        var isSeen = false;
+        for (var duel = 0; duel < Duels && !isSeen; duel++)
+        {
+            heard.Clear();
+            MatchSide.Do("play 2 0");
+            Assert.True(Hears("StartGame", 40), string.Join(' ', heard));
+            game.Run(Begins); // what he says by himself at the beginning is over
+            deed();
+            isSeen = game.RunUntil(() => Match.mCachedPlayerDatas[1] is { isDefeat: false } rival && isDone(rival), Seconds);
+            MatchSide.Do("leave");
+            game.Run(14);
+        }
+        return isSeen;
+    }
+
+    [Theory]
+    [InlineData(ChatMood.GoodLuck, ChatMood.GoodLuck, ChatMood.GoodLuck), InlineData(ChatMood.WellPlayed, ChatMood.Thanks, ChatMood.Thanks), InlineData(3, 1, ChatMood.Emotions)]
+    public void He_answers_what_he_is_told(int said, int least, int most) =>
+        Assert.True(DoesInSomeDuel(() => PvPGameManager.localPlayerData.chatCode = said, rival => rival.chatCode >= least && rival.chatCode <= most));
+
+    [Fact]
+    public void He_may_want_to_talk_too() =>
+        Assert.True(DoesInSomeDuel(static () => PvPGameManager.localPlayerData.chatAfterMacth = true, static rival => rival.chatAfterMacth && rival.chatSenderID == rival.id));
+
+    [Fact]
+    public void One_of_a_league_that_can_throws_a_wing_back()
+    {
+        DecodeData.Set(GAMESTATE.PVP_POINT, 20_000);
+        Assert.True(DoesInSomeDuel(static () => (PvPGameManager.localPlayerData.wingPvP, PvPGameManager.localPlayerData.isSuperWingPVP) = (6, true),
+            static rival => rival.customEventsParams[(int)PvPPlayerData.CustomEventId.OnReflectAttack] == PvPGameManager.AttackRecord("ann", PvpAttackType.Wing, "6")));
+    }
+
     [Fact]
     public void He_answers_goals_with_some_of_his_own()
     {
@@ -143,6 +179,22 @@ public sealed class RivalTests : IDisposable
         }
         Assert.True(Hears("LoseGame", 60), string.Join(' ', heard));
         Assert.True(Match.mCachedPlayerDatas[1] is { isDefeat: false, wave: LevelManager.ShipRaceWaves + 1 });
+    }
+
+    [Fact]
+    public void He_collects_what_decides_the_match()
+    {
+        PvPLevelGenerator.IncreaseMatchCount();
+        TZScript.PvpMultiverseManager.Init(new() { ontime = true, tillEndMs = 1_000_000, modes = [(int)TZScript.PvpMultiverseModeType.ChickenDinner] });
+        MatchSide.Do("play 2 0");
+        Assert.True(Hears("StartGame", 30), string.Join(' ', heard));
+        for (var wave = 2; wave < 6; wave++)
+        {
+            game.Run(14);
+            MatchSide.Do($"wave {wave} 0");
+            var rival = Match.mCachedPlayerDatas[1];
+            Assert.InRange(rival.countItem, 10 * (rival.wave - 1), 15 * rival.wave);
+        }
     }
 
     /// <summary>He leads a newcomer who has not got through his first wave, and nobody attacks him.</summary>
