@@ -90,4 +90,25 @@ public sealed class OwnWingTests : IDisposable
         game.Run(6);
         Assert.DoesNotContain(presents.giftDrops, static gift => gift.Host.Active);
     }
+
+    /// <summary>Whoever wears the costume of that feast gets one thing more with each present.</summary>
+    [Theory, InlineData(BonusDrop.POWER), InlineData(BonusDrop.SHIELD), InlineData(BonusDrop.BOMB), InlineData(BonusDrop.GOLDEN_SHIP)]
+    public void A_present_brings_more_to_who_is_dressed_for_it(BonusDrop drawn)
+    {
+        var (ship, gun) = (Player.Instance, PlayerController.Instance);
+        ship.ClearInvulStatus();
+        PvpConfig.instance.bnsRates = [.. Enum.GetValues<BonusDrop>().Select(one => one == drawn ? 100 : 0)];
+        ship.ChangePlayer(ShipIndex.Ship10);
+        foreach (var isDressed in new[] { false, true, true })
+        {
+            ItemManager.SetShipCostumeUsing(10, isDressed ? (int)ShipCostume.CHRISTMAS24 : 0);
+            game.Run(12);
+            var power = gun.levelBull;
+            Traps.trapChristmasGift.Active(false);
+            Traps.trapChristmasGift.Catch(6);
+            game.Run(0.2);
+            Assert.Equal((isDressed && drawn == BonusDrop.POWER ? 1 : 0, isDressed && drawn is BonusDrop.SHIELD or BonusDrop.BOMB, isDressed && drawn == BonusDrop.BOMB, isDressed && drawn == BonusDrop.GOLDEN_SHIP),
+                (gun.levelBull - power, ship.SafeLife, ItemManager.isInvi, UIGameplay.instance?.wingActiveGolden ?? false));
+        }
+    }
 }
