@@ -177,6 +177,26 @@ public sealed class RoomTests
         Assert.Equal("3 came", After(0.2));
     }
 
+    [Fact]
+    public void Who_comes_while_the_master_is_away_leads_until_he_is_back()
+    {
+        var hall = new Hall();
+        Guest ann = new(hall, "ann"), bob = new(hall, "bob");
+        ann.link.Create("code", 3);
+        hall.Step();
+        hall.guests.Remove(ann);
+        hall.Step(11);
+        bob.link.Join("code");
+        hall.Step();
+        Assert.Equal((true, true), (bob.link.IsMaster, bob.link.Others[0].IsAway));
+        hall.guests.Add(ann);
+        hall.Step();
+        ann.Connect("ann");
+        ann.link.Rejoin();
+        hall.Step();
+        Assert.Equal((true, false, false), (ann.link.IsMaster, bob.link.IsMaster, bob.link.Others[0].IsAway));
+    }
+
     /// <summary>Each of them asks for what another has just left, opened or closed.</summary>
     [Fact]
     public void Whoever_has_left_gets_into_any_room_that_has_a_place_for_him()
