@@ -26,7 +26,17 @@ public sealed class StepTests
             ItemManager.SetVip(level, InAppManager.MostVip);
         }
         ),
-        ["campaign"] = (1, 200, static level => DecodeData.Set(GAMESTATE.LEVEL, level)),
+        ["campaign"] = (1, 200, static level =>
+        {
+            if (level > 100)
+                Learn(Talents.Top + 1);
+            foreach (var purse in new[] { GAMESTATE.GOLD, GAMESTATE.CRYSTAl, GAMESTATE.PIECE, GAMESTATE.TICKET })
+                DecodeData.Set(purse, 5_000_000);
+            for (var won = 1; won < level; won++)
+                DecodeData.Set(Stored.KeyOf(GAMESTATE.PASS_CAMPAIGN, won), won % 3 + 1);
+            DecodeData.Set(GAMESTATE.LEVEL, level);
+        }
+        ),
         ["day of play"] = (1, 40, static day => WKEncryptedData.SetInt("DayTotalPlay", day)),
         ["ships"] = (1, 15, static ships =>
         {
@@ -46,8 +56,15 @@ public sealed class StepTests
         ["wings"] = (0, 31, static wings => Upto(wings, static wing => ItemManager.SetSuperWing(wing, 1, ItemSource.Compensation, ""))),
         ["pilots"] = (0, SyncDataUtil.MAX_PILOT, static pilots => Upto(pilots, static pilot => PilotManager.SetPilotUnlock(pilot, 1, PilotSource.NONE, ""))),
         ["forty points of a pilot"] = (0, 60, static points => Upto(2, pilot => PilotManager.SetPilotEXP(pilot, points * 40, ""))),
-        ["talents"] = (0, 20, static level => Array.ForEach(Enum.GetValues<TalentID>(),
-            talent => ItemManager.SetTalentLevel(talent, Math.Min(level, Talents.TopOf(talent)), TalentSource.NONE, ""))),
+        ["talents"] = (1, 20, Learn),
+        ["twin powers"] = (0, 15, static powers => Upto(powers, static ship => ItemManager.SetTwinPower(ship, 1))),
+        ["pieces of the matrix"] = (0, 120, static pieces =>
+        {
+            for (var item = 0; item < 30; item++)
+                for (var rank = MatrixRank.RANK_S; rank <= MatrixRank.EXPERT_ITEM; rank++)
+                    DecodeData.Set($"{GAMESTATE.MATRIX_VALUE_ITEM}{(int)rank}{item}", pieces);
+        }
+        ),
         ["fifty crystals"] = (0, 12, static crystals => DecodeData.Set(GAMESTATE.CRYSTAl, crystals * 50)),
         ["ten thousand power"] = (0, 40, static power => WKEncryptedData.SetInt("CombatPower", ItemManager.combatPower = power * 10_000)),
         ["ten openings"] = (0, 320, static openings =>
@@ -122,6 +139,14 @@ public sealed class StepTests
             each(number);
     }
 
+    /// <summary>The last one of the wheel is a level behind the others, and its hub is raised late.</summary>
+    static void Learn(int level)
+    {
+        foreach (var talent in Enum.GetValues<TalentID>())
+            ItemManager.SetTalentLevel(talent, Math.Min(talent switch { TalentID.POWER_UP => level / 5, TalentID.STONE_RATE => level - 1, _ => level },
+                Talents.TopOf(talent)), TalentSource.NONE, "");
+    }
+
     /// <summary>The first two have as many, or are as far.</summary>
     static void EachShip(int count, Action<int, int> each) => Upto(count, number => Upto(2, ship => each(ship, number)));
 
@@ -168,8 +193,8 @@ public sealed class StepTests
                 && questions.Any(word => method.Name.StartsWith(word, StringComparison.Ordinal)))
                 if (method.GetParameters() is [])
                     yield return ($"{type.Name}.{method.Name}", () => method.Invoke(null, null));
-                else if (method.GetParameters() is [{ ParameterType: var kind }] && (kind == typeof(int) || kind.IsEnum))
-                    foreach (var number in new[] { 1, 2 })
+                else if (method.GetParameters() is [{ ParameterType: var kind, Name: var name }] && (kind == typeof(int) || kind.IsEnum))
+                    foreach (var number in name.EndsWith("Cost", StringComparison.Ordinal) ? new[] { 250_000 } : [1, 2])
                         yield return ($"{type.Name}.{method.Name}({(kind.IsEnum ? Enum.ToObject(kind, number) : number)})",
                             () => method.Invoke(null, [kind.IsEnum ? Enum.ToObject(kind, number) : number]));
     }
