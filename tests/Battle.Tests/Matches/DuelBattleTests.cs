@@ -393,6 +393,11 @@ public sealed class DuelBattleTests : IDisposable
                 ship.SuperPower(false, 0, 1);
             });
         }
+        Send("an arrow through a heart", 2, static () =>
+        {
+            Content.Load("EnemyBulls/HeartGift").Make(new Vector2(0, 3));
+            Content.Load("Pools/Arrow").Make(new Vector2(0, 3));
+        });
         Send("a blessing", 12, () => ItemInGamePlay.Instance.SupportClick(true));
         Kept.Check("Matches", "Sent", found);
 

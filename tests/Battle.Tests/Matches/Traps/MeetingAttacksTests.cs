@@ -72,6 +72,30 @@ public sealed class MeetingAttacksTests : IDisposable
         Assert.All(trap.detonators, static one => Assert.Equal((false, false), (one.isFiring, one.Host.Active)));
     }
 
+    /// <summary>Each time that it is there, and at no other.</summary>
+    [Fact]
+    public void A_whirlpool_throws_out_the_bubbles_that_come_into_it()
+    {
+        var pool = TrapManager.instance.Trap<TrapWhirpool>();
+        for (var time = 0; time < 2; time++)
+        {
+            Assert.Equal(0, Thrown());
+            TrapManager.instance.TryWing(SuperWings.Tidal);
+            game.Run(0.5);
+            Assert.InRange(Thrown(), 1, 9);
+            Assert.True(game.RunUntil(() => !pool.activating, 20));
+            game.Run(5);
+        }
+
+        int Thrown()
+        {
+            var before = Scenes.FindAll<EBull>().Count(static shot => shot.Running);
+            pool.ShootBubble();
+            game.Run(0.2);
+            return Scenes.FindAll<EBull>().Count(static shot => shot.Running) - before;
+        }
+    }
+
     [Fact]
     public void A_clover_sets_off_another_that_it_touches()
     {
