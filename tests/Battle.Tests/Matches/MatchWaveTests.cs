@@ -1,3 +1,5 @@
+using Torvane.Tests;
+
 namespace Torvane;
 
 public sealed class MatchWaveTests : IDisposable
@@ -75,6 +77,49 @@ public sealed class MatchWaveTests : IDisposable
         Assert.True(Waves.IsLevelEnded(goesOn: false));
         Waves.CreateSurvivalLevelData();
         Assert.Equal(47, Waves.Levels.Length);
+        HashSet<int> lengths = [];
+        for (var i = 0; i < 150; i++)
+        {
+            Waves.IsLevelEnded(goesOn: true);
+            lengths.Add(Waves.Levels.Length);
+            Assert.NotNull(Waves.GetNextWave(i));
+        }
+        Assert.Equal([47, 77, 107, 137, 167], lengths);
+    }
+
+    /// <summary>From the weakest to the strongest that may come at each place, for whom matches are new and for whom not.</summary>
+    [Fact]
+    public void Each_place_has_waves_as_strong_as_it_had()
+    {
+        const int Draws = 600;
+        List<string> found = [];
+        foreach (var (who, matches, power, range) in Enumerable.Range(1, 5).Select(static range => ("a newcomer", 0, 0, range))
+            .Concat([("of old", 300, 0, 3), ("strong", 300, 1_200_000, 4), ("the strongest", 300, 1_500_000, 5)]))
+        {
+            Play(matches);
+            ItemManager.combatPower = power;
+            Tell($"{who} in range {range}", () => Waves.CreateLevelData(range));
+        }
+        Tell("survival", Waves.CreateSurvivalLevelData);
+        Kept.Check("Matches", "Waves", found);
+
+        void Tell(string who, Action draw)
+        {
+            var drawn = Enumerable.Range(0, Draws).Select(_ =>
+            {
+                draw();
+                return Waves.Levels;
+            }).ToArray();
+            found.Add($"{who}: {string.Join(", ", new[] { 1, 5, 6, 12, 13, 18, 24, 30, 36, 42, 47 }.Select(Describe))}");
+
+            string Describe(int wave)
+            {
+                var all = drawn.Select(waves => waves[wave - 1]).ToArray();
+                var (own, special) = (all.Where(static one => one.L < 600).ToArray(), all.Count(static one => one.L > 600));
+                return $"{wave}: {own.Min(static one => one.L)}–{own.Max(static one => one.L)}/{own.Min(static one => one.W)}–{own.Max(static one => one.W)}"
+                    + (all[0].B ? $" with {all[0].H}" : "") + (special > 0 ? $" or {all.Where(static one => one.L > 600).Min(static one => one.L)}–{all.Max(static one => one.L)} at {all.Max(static one => one.S)}" : "");
+            }
+        }
     }
 
     [Fact]
