@@ -16,7 +16,7 @@ public sealed class HabitTests
     [
         "Popups/Campaign won", "Popups/Pause", "Kit/Bars and cells", "Popups/A video itself", "Matches/A room with a code", "Matches/A vote",
         "Survival/A battle", "Survival/A battle of squads", "Survival/A room fills", "Survival/A room of squads fills", "Survival/Out", "Survival/Out, and the squad flies on",
-        "Survival/The last one",
+        "Survival/The last one", "Tide/Voyage, an award waits",
     ];
 
     /// <summary>Seconds since the page has opened.</summary>
