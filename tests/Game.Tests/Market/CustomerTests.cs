@@ -250,7 +250,9 @@ public sealed partial class CustomerTests
                 continue;
             words = TextOf(again);
             var (second, then) = Do(game, page, again);
-            if (second != change && second != Nothing)
+            if (second == Nothing)
+                found.Add($"    {words}, again: nothing");
+            else if (second != change)
                 Tell(", again", (second, then));
             Fill();
 
