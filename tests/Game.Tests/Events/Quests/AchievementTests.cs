@@ -24,6 +24,8 @@ public sealed class AchievementTests : IDisposable
         row.ClickGetButton();
         var (ofLevels, ofStars) = (2 + 1 + 3 + 1, 2 + 1); // who has won levels has stars
         Assert.Equal((ofLevels + ofStars, 2, 0), (Crystals, AchivermentManager.GetStars(Levels), AchivermentManager.Waiting));
+        var shares = AchivementController.Instance.listAchivement.OrderBy(static row => row.Transform.SiblingIndex).Select(static row => row.percent.Value).ToArray();
+        Assert.Equal(shares.OrderDescending(), shares); // the nearest to its goal stands first
     }
 
     [Fact]
