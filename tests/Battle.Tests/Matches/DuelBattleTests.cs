@@ -353,6 +353,47 @@ public sealed class DuelBattleTests : IDisposable
         ];
     }
 
+    /// <summary>What can be read later of each deed, and of each of its repetitions.</summary>
+    [Fact]
+    public void The_summary_of_a_match_has_each_deed_each_time()
+    {
+        var (ship, boosters) = (Player.Instance, ItemInGamePlay.Instance);
+        (PlayerController.Instance.shootBanned, LevelManager.Instance.On) = (true, false);
+        ship.canDie = false;
+        List<string> found = [];
+        See("a ship", () => Battle.DropBonus(2, ship.Transform.Position, -1));
+        See("a drone", () => PoolUtils.Spawn<BonusMiniController>("BonusMini", ship.Transform.Position).SetType(3));
+        See("a bomb", () => boosters.BoomClick(false, true), pause: 11); // they wait for each other
+        See("a shield", () => boosters.InviClick(true), pause: 31);
+        See("a blessing", () => boosters.SupportClick(true));
+        See("a wing", () => Battle.OpponentPVPSuperWingEventStart(1, 6));
+        See("a wave", () => UIPvpMatchSummary.EndWave(4));
+        ship.canDie = true;
+        See("a fall", () =>
+        {
+            ship.ClearInvulStatus();
+            ship.Die(true, "a test");
+        });
+        Kept.Check("Matches", "Summary", found);
+
+        List<PvpMatchSummaryEvent> Events() => UIPvpMatchSummary.GetSummary(trim: false).ps[0].e;
+
+        void See(string what, Action deed, int pause = 3)
+        {
+            List<string> told = [];
+            for (var time = 0; time < 2; time++)
+            {
+                var before = Events().Count;
+                deed();
+                PvPGameManager.localPlayerData.wave = Rival.waveValue + 1; // else the match would end
+                game.Run(pause);
+                told.Add(string.Join(", ", Events().Skip(before).Where(one => one.Type != PvpSumEventType.Attacked || what == "a wing") // the rival sends some, too
+                    .Select(static one => $"{one.Type} {(one.Type == PvpSumEventType.Wave_End ? one.Number(0) : string.Join(' ', one.v))}")));
+            }
+            found.Add($"{what}: {told[0]}{(told[1] == told[0] ? "" : $" | again: {told[1]}")}");
+        }
+    }
+
     /// <summary>What the rival hears of wings, drones, costumes and boosters that do something to him, the second time as well.</summary>
     [Fact]
     public void Each_attack_of_the_player_is_sent_each_time()

@@ -46,8 +46,10 @@ public sealed partial class MatchResultTests
                 Meet(kind);
             }
             Look();
-            var gun = PlayerController.Instance;
-            screens.Add($"ship {gun.typeBull + 1}, weapon {gun.levelBull}, super {gun.super}, lives {Match.LocalPlayer.life}, hits {Match.pvpAttackCount}");
+            var (gun, ship) = (PlayerController.Instance, Player.Instance);
+            screens.Add($"ship {gun.typeBull + 1}, weapon {gun.levelBull}, super {gun.super}, lives {Match.LocalPlayer.life}, hits {Match.pvpAttackCount}, "
+                + $"drones {Scenes.FindAll<MiniShipController>().Count(static drone => drone.Host.Active)}, waits {ship.PvPWingsBlock || ship.PvPOldWingsBlock || Traps?.pvpBoosterNextAvail > Time.Now}, "
+                + $"slow {gun.HasDebuff(PlayerDebuff.Slow)}, hearts {Traps?.trapAngelHeart.TotalHeart ?? 0}, safe {ship.SafeLife}, damage {GameManager.Instance.mod_Damage.total}");
             Array.ForEach((kind == "Duel of teams" ? "I 2, Ann 3, Bob 3, Cid 2" : kind == "Duel" ? "I 2, Ann 3" : "I 2, Ann 3, Bob 4, Cid 1").Split(", "), Do);
             Drops.Pickup(Player.Instance.Transform.Position, 4); // another ship
             (rivals[0].Record.wingPvP, rivals[0].Record.isSuperWingPVP) = (14, true);
@@ -56,6 +58,12 @@ public sealed partial class MatchResultTests
             InGameChatManager.Instance.SendMessageWithCode(ChatMood.GoodLuck);
             Run(2);
             Look();
+            BonusMiniController.ShowDrone(2);
+            ship.SuperPower(true, 0, 0);
+            gun.ApplyDebuff(PlayerDebuff.Slow, 100);
+            Traps.OnUsePvpBooster(100);
+            Traps.trapAngelHeart.TotalHeart = 9;
+            Traps.buffPvpDamageBooster.Activate("a mate", 0.5f, 100);
             Assert.Equal(5, PvPGameManager.localPlayerData.ownedShip);
             Array.ForEach((kind == "Duel of teams" ? "Cid falls, I fall, wait 5" : "I fall").Split(", "), Do);
             Assert.True(Until(static () => UIGameplay.instance.dialogLose.Active, 5));

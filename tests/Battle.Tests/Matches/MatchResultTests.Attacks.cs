@@ -41,6 +41,7 @@ public sealed partial class MatchResultTests
             ("peace", two, PvpMultiverseModeType.NoAttack, null), ("attacks without end", two, PvpMultiverseModeType.Unlimited, null),
             ("a duel, weak", two, 0, static () => WKEncryptedData.SetInt("CombatPower", 200_000)), ("a duel, with nine hearts", two, 0, static () => Traps.trapAngelHeart.TotalHeart = 9),
             ("a duel, with a squad that keeps them off", two, 0, static () => Traps.squadImmune = true), ("a duel, with a shield against ships", two, 0, static () => Traps.trapCorruptAttack.Active()),
+            ("champions, with a squad that keeps them off", DuelKind.Two.Ask(PVPType.PvP1vs1Champion), 0, static () => Traps.squadImmune = true),
             ("champions, with a shield against ships", DuelKind.Two.Ask(PVPType.PvP1vs1Champion), 0, static () => Traps.trapCorruptAttack.Active()),
         })
         {
