@@ -81,12 +81,17 @@ static class PageText
         ProgressBar bar => bar.Next > bar.Value ? $"{bar.Value:0%} to {bar.Next:0%}" : $"{bar.Value:0%}",
         Image { Kind: ImageKind.Filled } wedge => $"{wedge.Amount:0%}",
         ItemCell { Chosen: true } cell => $"marked {Of(cell)}",
+        Tile { Chosen: true } tile => $"bright {Named(tile)}",
         TabBar { names.Count: > 0 } bar => $"tab {bar.names[bar.Selected].Text}",
         Pages pages => $"page {pages.Page + 1}",
         Badge { Count: < 0 } => "dot",
         Sheet { Host.Name: "Hero", Rect.AnchoredPosition: var place } => $"ship at {place.X:0}, {place.Y:0}",
         _ => null,
     };
+
+    /// <summary>By its first words, or as the third in its row.</summary>
+    static string Named(Element part) =>
+        Of(part).Split(" · ")[0] is { Length: > 0 } words ? words.Replace("[", "").Replace("]", "") : $"#{part.Host.Transform.SiblingIndex + 1}";
 
     static string Read(Element part) => part switch
     {
