@@ -98,13 +98,31 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Theory]
-    [InlineData(MatrixRank.RANK_S, 0, "", 0), InlineData(MatrixRank.RANK_S, 0, "13", 9), InlineData(MatrixRank.RANK_S, 0, "13 15", 4), InlineData(MatrixRank.RANK_S, 5, "13", 5)]
-    [InlineData(MatrixRank.RANK_A, 9, "82", 25), InlineData(MatrixRank.RANK_B, 2, "22 24", 13), InlineData(MatrixRank.RANK_B, 11, "25", 11), InlineData(MatrixRank.RANK_C, 3, "", 3)]
+    [InlineData(MatrixRank.RANK_S, 0, "", 0), InlineData(MatrixRank.RANK_S, 0, "13 15", 4), InlineData(MatrixRank.RANK_S, 5, "13", 5)]
+    [InlineData(MatrixRank.RANK_B, 2, "22 24", 13), InlineData(MatrixRank.RANK_B, 11, "25", 11), InlineData(MatrixRank.RANK_C, 3, "", 3)]
     public void A_skin_that_the_player_has_is_not_drawn(MatrixRank rank, int drawn, string owned, int item)
     {
         foreach (var skin in owned.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             Inventory.SetUnlockShipSkin(skin, 1, SkinUnlockType.Matrix, "");
         Inventory.GetSkinReplace(rank, ref drawn);
         Assert.Equal(item, drawn);
+    }
+
+    /// <summary>Each one as the only skin that he has; what is no skin stays.</summary>
+    [Theory]
+    [InlineData(MatrixRank.RANK_S, "9 10 11 12 - - - - 13 0 1 2 3 8 9 16 15 18 17")]
+    [InlineData(MatrixRank.RANK_A, "16 17 18 19 20 21 22 23 24 25 - - - - - - 16 17 18 19 20 21 22 23 24 25")]
+    [InlineData(MatrixRank.RANK_B, "11 12 13 14 - - - - - - - 11 12 13 14 - - - - - - - - - -")]
+    public void Each_skin_has_something_in_its_place(MatrixRank rank, string places)
+    {
+        Assert.Equal(places, string.Join(' ', new[] { Inventory.typeRewardItemS, Inventory.typeRewardItemA, Inventory.typeRewardItemB }[(int)rank].Select((kind, drawn) =>
+        {
+            if (RewardName.Of(kind) is not { Family: RewardFamily.ShipSkin } skin)
+                return "-";
+            Inventory.SetUnlockShipSkin($"{skin.Owner}{skin.Item}", 1, SkinUnlockType.Matrix, "");
+            Inventory.GetSkinReplace(rank, ref drawn);
+            Inventory.SetUnlockShipSkin($"{skin.Owner}{skin.Item}", 0, SkinUnlockType.Matrix, "");
+            return $"{drawn}";
+        })));
     }
 }
