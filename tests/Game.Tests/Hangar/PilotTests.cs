@@ -69,6 +69,41 @@ public sealed class PilotTests : IDisposable
     }
 
     [Fact]
+    public void The_map_shows_the_captain_who_was_chosen_over_it()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        Own(1, 2);
+        PilotManager.SetPilotUsing(1);
+        PilotManager.SetPilotEXP(2, 30, "");
+        PilotManager.SetPilotEnergy(2, -20, 0);
+        PilotManager.SetItemRecharge(1);
+        game.Load("ChoseLevel");
+        game.Run(1);
+        game.CloseAll();
+        UIPilotForce.Show();
+        UIPilotForce.Instance.ClickSelectPilot(2);
+        game.Press(UIPilotForce.Instance.btnEquip);
+        Assert.Equal(("Lv 2", "30/50"), (UIChooseLevel.instance.txtPilotLevel.Text, UIChooseLevel.instance.txtEnergy.Text));
+        UIPilotForce.Instance.ClickRecharge();
+        Assert.Equal("50/50", UIChooseLevel.instance.txtEnergy.Text);
+    }
+
+    [Theory, InlineData(0, 4, 4, 0), InlineData(1, 45, 4, 0), InlineData(3, 45, 45, 1)]
+    public void Tired_pilots_take_what_recharges_them_as_long_as_there_is_some(int items, int captain, int copilot, int left)
+    {
+        Own(1, 2);
+        PilotManager.SetPilotUsing(1);
+        PilotManager.SetCoPilotUsing(2, 2);
+        MonthlySubscriptionManager.UnlockSub(2, "a token");
+        PilotManager.SetAutoRechargeEnergy(1);
+        PilotManager.SetItemRecharge(items);
+        foreach (var pilot in new[] { 1, 2 })
+            PilotManager.SetPilotEnergy(pilot, -46, 0);
+        ItemManager.SetPVPEnergy(-5);
+        Assert.Equal((captain, copilot, left), (PilotManager.GetPilotEnergy(1), PilotManager.GetPilotEnergy(2), PilotManager.GetItemRecharge()));
+    }
+
+    [Fact]
     public void Who_is_too_tired_to_fly_along_says_so_once()
     {
         Own(1, 2);

@@ -39,6 +39,29 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void The_sky_turns_with_the_days_also_for_who_stays()
+    {
+        var day = 0;
+        MachineClock.UtcNow = () => new DateTime(2027, 1, 13, 12, 0, 0, DateTimeKind.Utc).AddDays(day);
+        MachineClock.Elapsed = () => day * 86_400;
+        Web.Server = LocalWorld.Answer;
+        WKEncryptedData.SetInt("DayTotalPlay", 20); // the days of a newcomer are over
+        Open(60);
+        List<string> seen = [], now = [];
+        for (; day < 60; day += 6)
+        {
+            game.Run(1.1);
+            seen.Add(Sky());
+            Open(60);
+            now.Add(Sky());
+        }
+        Assert.Equal(now, seen);
+        Assert.Equal("THE TIDE, BOSS HUNTER", string.Join(", ", now.Distinct()));
+
+        static string Sky() => Scenes.Find<SkyEvent>() is { shown: not null } sky ? sky.name.Text : "";
+    }
+
+    [Fact]
     public void Each_reminder_comes_three_times_or_until_it_is_followed()
     {
         AchivermentManager.levelPassCampaignMode = 9; // a star is waiting
