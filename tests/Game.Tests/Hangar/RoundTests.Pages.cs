@@ -23,8 +23,15 @@ public sealed partial class RoundTests
         ["Beside them"] = (null, static () =>
         [
             new("pilot", static () => UIPilotInfo.Show(4)), new("pilot of a friend", static () => UIPilotInfo.Show(4, isPlayer: false, pilotLevel: 7)),
-            new("energy for pilots", UIPilotBuyEnergy.Show), new("squads", UIPilotSquad.Show), new("levels of gear", static () => UIGearLevels.Show(2)),
-            new("sets", UIPresets.Show), new("menu", UIService.Show), new("settings", UISetting.Show),
+            new("energy for pilots", UIPilotBuyEnergy.Show), new("levels of gear", static () => UIGearLevels.Show(2)),
+            new("squads", static () =>
+            {
+                PilotManager.SetCoPilotUnlock(1, 1);
+                PilotManager.SetCoPilotUnlock(2, 1);
+                UIPilotSquad.Show();
+            }),
+            new("passes", static () => UIChooseSpaceship.Show(UIChooseSpaceship.ForLevel)), new("colours of the fifteenth", static () => UICustomizer.Show(15)),
+            new("weapons of the fifteenth", UISkinConfig_Ship15.Show), new("sets", UIPresets.Show), new("menu", UIService.Show), new("settings", UISetting.Show),
             new("a set", static () =>
             {
                 UIPresets.LoadPresets();

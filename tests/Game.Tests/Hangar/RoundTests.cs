@@ -33,7 +33,7 @@ public sealed partial class RoundTests : IDisposable
     /// <summary>Those that do something to what is on view.</summary>
     static List<Button> Buttons => Scenes.FindAll<Button>().FindAll(static button => button is not IconButton
         && (button is not SideCard || UIZarozed.hasInstance) && button.Interactable
-        && button.InParents<FootBar>() == null && button.InParents<ScrollView>() == null && button.InParents<SourceRow>() == null
+        && button.InParents<FootBar>() == null && (button is PushButton || button.InParents<ScrollView>() == null) && button.InParents<SourceRow>() == null
         && button.Host.Active && Pointer.PlaceOf(button) != null);
 
     public void Dispose() => game.Dispose();
