@@ -100,6 +100,32 @@ public sealed class GrantTests
         Kept.Check(Folder, file, found);
     }
 
+    /// <summary>Until the player has all of it, and once more.</summary>
+    [Theory, InlineData("summons")]
+    public void Each_thing_that_is_summoned_brings_what_it_did(string file)
+    {
+        using var game = new TestGame();
+        GalleryGuide.StandStill();
+        ItemManager.LoadDataSprites();
+        List<string> found = [];
+        for (var prize = 0; prize <= 20; prize++)
+        {
+            var told = "";
+            for (var (time, last) = (0, ""); time < 3; time++)
+            {
+                Rand.Seed(1);
+                Gacha.Summoned won = default;
+                var change = Deed.Change(() => won = Gacha.GachaManager.Give(new(TransactionSource.Event, DetailSource.Gacha), prize));
+                var now = $"{(won.IsWhole ? "" : "piece of ")}{won.Kind} {won.Amount}{(won.Held > 0 ? $", {won.Held} held" : "")}: {change}";
+                if (now == last)
+                    break;
+                told += (told == "" ? "" : " · ") + (last = now);
+            }
+            found.Add($"{prize} {told}");
+        }
+        Kept.Check(Folder, file, found);
+    }
+
     /// <summary>What the makers may send, by its name there: three of each, and crystals taken back.</summary>
     [Theory, InlineData("codes")]
     public void Each_thing_of_a_code_brings_what_it_did(string file)

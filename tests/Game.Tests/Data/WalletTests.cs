@@ -91,6 +91,7 @@ public sealed class WalletTests : IDisposable
     [Fact]
     public void Reminders_take_turns_lead_where_they_point_and_then_leave_him_alone()
     {
+        GalleryGuide.StandStill();
         DecodeData.Set(GAMESTATE.LEVEL, 60);
         WKEncryptedData.SetInt("DayTotalPlay", 30);
         ItemManager.CountOffer();

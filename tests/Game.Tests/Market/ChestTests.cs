@@ -108,6 +108,23 @@ public sealed class ChestTests : IDisposable
     }
 
     [Fact]
+    public void Gear_is_wanted_for_one_ship_after_another_and_then_for_any()
+    {
+        foreach (var ship in new[] { 1, 3, 7 })
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+        UIChestController.Show(TypeChest.MilitaryChest);
+        game.Settle();
+        Assert.Equal([1, 3, 7, 0], Aim("next", 4));
+        Assert.Equal([7, 3, 1, 0], Aim("back", 4));
+
+        int[] Aim(string sign, int times) => [.. Enumerable.Range(0, times).Select(_ =>
+        {
+            game.Press(UIChestController.Instance.target.Host.AllInChildren<IconButton>().Find(button => button.icon.Picture.Path == "ui/icons/" + sign));
+            return BattleGearManager.GetTargetShip();
+        })];
+    }
+
+    [Fact]
     public void A_gear_part_leads_to_its_ship()
     {
         DecodeData.Set(GAMESTATE.LEVEL, 30);

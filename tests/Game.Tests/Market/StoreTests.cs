@@ -107,6 +107,19 @@ public sealed class StoreTests : IDisposable
         Assert.Equal((500, 0, 0), (InAppManager.Credit, Vip, DecodeData.Get(GAMESTATE.CRYSTAl)));
     }
 
+    /// <summary>The store knows better than the game how much there is.</summary>
+    [Theory, InlineData(StoreResponse.TooDear, 120, "1.20"), InlineData(404, 500, "not charged")]
+    public void What_the_store_refuses_is_neither_paid_nor_given(int status, int credit, string told)
+    {
+        Web.Server = _ => new(200, Wire.WriteJson(new StoreResponse { status = status, credit = 120 }));
+        PurchaseCallBack? heard = null;
+        InAppManager.PurchaseProduct("missile10", Bombs, IapStatus.BuyItem, answer => heard = answer);
+        game.Press(DialogConfirm.Instance.YesButton);
+        game.Run(1);
+        Assert.Equal((new(false), credit, 0, 0), (heard, InAppManager.Credit, ItemManager.numBoom, Vip));
+        Assert.Contains(told, DialogConfirm.Instance.textContent.Text);
+    }
+
     [Theory]
     [InlineData(true), InlineData(false)]
     public void Who_was_killed_before_the_pack_came_finds_it_once(bool isAnswerLost)

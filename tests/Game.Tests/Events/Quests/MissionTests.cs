@@ -42,6 +42,26 @@ public sealed class MissionTests : IDisposable
         Assert.Equal(10, Math.Round(WeekyQuestManager.Wait.TotalMinutes));
     }
 
+    [Fact]
+    public void What_a_quest_of_the_chain_pays_may_come_once_more_for_a_video()
+    {
+        ItemManager.rate_Weeky_X2Reward = 100;
+        for (var seed = 1; !UIRewardAll.IsShowing() || UIRewardAll.Instance.btnVideoX2 is not { Host.Active: true }; seed++)
+        {
+            Assert.True(seed < 20);
+            ItemManager.SetCurrentWeekyQuest(isReset: true);
+            Rand.Seed(seed);
+            now = now.AddDays(1);
+            Finish();
+            game.Run(3);
+        }
+        var (tickets, gold) = (Tickets, Gold);
+        game.Press(UIRewardAll.Instance.btnVideoX2);
+        game.Watch();
+        game.Run(1);
+        Assert.Equal((tickets + 1, gold + 1000), (Tickets, Gold));
+    }
+
     [Theory]
     [InlineData(0, 10, 10), InlineData(0, -60, 0), InlineData(12, 10, 0)]
     public void Who_is_quick_waits_for_the_rest_of_the_time(int vip, int minutesAhead, int wait)
