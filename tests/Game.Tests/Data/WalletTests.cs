@@ -92,11 +92,9 @@ public sealed class WalletTests : IDisposable
     public void Reminders_take_turns_lead_where_they_point_and_then_leave_him_alone()
     {
         GalleryGuide.StandStill();
-        DecodeData.Set(GAMESTATE.LEVEL, 60);
         WKEncryptedData.SetInt("DayTotalPlay", 30);
         ItemManager.CountOffer();
         AchivermentManager.timesPlayPVP = 1000;
-        Visits(1); // what a day begins with lies over it
         Assert.Equal("gift wheel trophy gift wheel trophy gift", Visits(7));
 
         game.Press(Reminder);
