@@ -55,6 +55,31 @@ public sealed class DuelBattleTests : IDisposable
         }
     }
 
+    [Fact]
+    public void One_wave_follows_the_other_with_a_boss_in_each_sixth()
+    {
+        const int Waves = 26;
+        Player.Instance.canDie = false;
+        Scenes.Find<SteadyRival>().IsMirror = true; // he is as far
+        List<int> bosses = [];
+        for (var wave = 1; wave < Waves; wave++)
+        {
+            var hasBoss = false;
+            Assert.True(game.RunUntil(() =>
+            {
+                foreach (var enemy in GameManager.aliveEnemies.ToArray())
+                {
+                    hasBoss |= enemy.isBoss;
+                    enemy.TakeDamageByLazer(1e7f, 0, DamageType.Beam, 1);
+                }
+                return PvPGameManager.localPlayerData.wave == wave + 1;
+            }, 40), $"Wave {wave} does not end.");
+            if (hasBoss)
+                bosses.Add(wave);
+        }
+        Assert.Equal([6, 12, 18, 24], bosses.Where(static wave => wave % 6 == 0)); // others may have a small one
+    }
+
     /// <summary>The first line is that of a common duel; of the others only what differs.</summary>
     [Fact]
     public void Each_round_has_rules_of_its_own()

@@ -163,6 +163,32 @@ public sealed partial class MatchResultTests
         PvPPlayerData Player() => PvPPlayerData.Parse(mate.Link.Others.Find(static other => other.Id == Match.LocalPlayer.id).Get<Dictionary<string, object>>(PvPConst.KEY_PLAYER_DATA));
     }
 
+    [Fact]
+    public void Who_flies_together_sees_the_other_until_he_falls()
+    {
+        Meet("Duel together");
+        var (mate, ship) = (rivals[0], Scenes.Find<CoUpCharacter>());
+        foreach (var place in new Vector2[] { new(-2, 1), new(3, -4) })
+        {
+            mate.Link.Raise(CoUpCharacter.Moved, new[] { place.X, place.Y });
+            Run(2);
+            Assert.InRange(Vector2.Distance(place, ship.Transform.Position), 0, 0.1f);
+            Assert.Contains(Scenes.FindAll<BulletController>(), shot => shot.Running && MathF.Abs(shot.Transform.Position.X - place.X) < 0.1f);
+        }
+        string Look() => string.Join(' ', ship.Host.AllInChildren<SpriteRenderer>().Select(static sprite => sprite.Picture?.Path));
+        var before = Look();
+        mate.Record.ownedShip = 5;
+        mate.Publish();
+        Run(0.5);
+        Assert.NotEqual(before, Look());
+        Do("Ann falls");
+        Run(1);
+        Assert.Null(Scenes.Find<CoUpCharacter>());
+        Assert.False(DialogConfirm.hasInstance); // he flies on
+        Do("I fall");
+        Assert.True(Until(static () => DialogConfirm.hasInstance, 5));
+    }
+
     /// <summary>What the player sees of all that his mate does, the second time as well.</summary>
     [Fact]
     public void What_a_mate_does_is_help_or_nothing()
