@@ -67,13 +67,13 @@ public class BossFigureTests
             Keep(file, [.. Enumerable.Range(1, Fights).Select(seed => Fight(boss, seed))]);
         var kept = File.ReadAllLines(file).Select(static line => line.Split(": ")).ToDictionary(static line => line[0], static line => Read(line[1]));
         var changes = Compare(kept, Fight(boss, seed: 1));
-        // Another chance may have brought it: a change shows in each fight. A sign that misleads only at times does so in two of them.
-        HashSet<(string, string)> misled = [];
+        // Another chance may have brought it: a change shows in each fight. Signs that never misled and now do need only do so in two of them.
+        HashSet<(string, string)> misleading = [];
         for (var seed = 2; seed <= Doubts && changes.Count > 0; seed++)
         {
             var again = Compare(kept, Fight(boss, seed));
-            misled.UnionWith(again.Keys.Where(static change => change.What == Brought.Misleads));
-            changes = changes.Where(change => again.ContainsKey(change.Key) || change.Key.What == Brought.Misleads && (seed < Doubts || misled.Contains(change.Key))).ToDictionary();
+            misleading.UnionWith(again.Keys.Where(change => change.What == Brought.Misleads && !kept.GetValueOrDefault(change.Line, []).ContainsKey(change.What)));
+            changes = changes.Where(change => again.ContainsKey(change.Key) || misleading.Contains(change.Key)).ToDictionary();
         }
         Assert.True(changes.Count == 0, $"{boss} has changed.\n{string.Join("\n", changes.Values)}");
     }
