@@ -67,15 +67,17 @@ public class BossFigureTests
             Keep(file, [.. Enumerable.Range(1, Fights).Select(seed => Fight(boss, seed))]);
         var kept = File.ReadAllLines(file).Select(static line => line.Split(": ")).ToDictionary(static line => line[0], static line => Read(line[1]));
         var changes = Compare(kept, Fight(boss, seed: 1));
-        // Another chance may have brought it: a change shows in each fight. Signs that never misled and now do need only do so in two of them.
-        HashSet<(string, string)> misleading = [];
+        // Another chance may have brought it: a change shows in each fight. Signs that have never misled need only do so in two of them.
+        HashSet<(string, string)> seen = [];
         for (var seed = 2; seed <= Doubts && changes.Count > 0; seed++)
         {
             var again = Compare(kept, Fight(boss, seed));
-            misleading.UnionWith(again.Keys.Where(change => change.What == Brought.Misleads && !kept.GetValueOrDefault(change.Line, []).ContainsKey(change.What)));
-            changes = changes.Where(change => again.ContainsKey(change.Key) || misleading.Contains(change.Key)).ToDictionary();
+            seen.UnionWith(again.Keys);
+            changes = changes.Where(change => again.ContainsKey(change.Key) || IsLie(change.Key) && (seed < Doubts || seen.Contains(change.Key))).ToDictionary();
         }
         Assert.True(changes.Count == 0, $"{boss} has changed.\n{string.Join("\n", changes.Values)}");
+
+        bool IsLie((string Line, string What) change) => change.What == Brought.Misleads && !kept.GetValueOrDefault(change.Line, []).ContainsKey(change.What);
     }
 
     /// <summary>Answers by line and figure what lies outside of what was kept.</summary>

@@ -483,10 +483,11 @@ sealed class BossFigures
             Add("aimed", 1);
     }
 
-    /// <summary>What a sign tells comes while it is seen, or soon after.</summary>
+    /// <summary>What a sign tells comes while it is seen, or soon after. No bullet that passes is meant by a wide one.</summary>
     void KeepSigns()
     {
         const double Soon = 1;
+        const float Share = 0.4f;
         foreach (var (sign, (kind, at, last)) in signs.ToArray())
         {
             var isSeen = seen.ContainsKey(sign);
@@ -498,9 +499,12 @@ sealed class BossFigures
                 kind.Misled++;
                 continue;
             }
-            if (seen.Any(one => one.Key.Host.Tag != Warnings.Tag && sign.Contains(one.Value.At)))
+            var least = Share * Width(sign);
+            if (seen.Any(one => one.Key.Host.Tag != Warnings.Tag && Width(one.Key) >= least && sign.Contains(one.Value.At)))
                 signs.Remove(sign);
         }
+
+        static float Width(Collider one) => Math.Min(one.Bounds.Size.X, one.Bounds.Size.Y);
     }
 
     void LookAtBoss()

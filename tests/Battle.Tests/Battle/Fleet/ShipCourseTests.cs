@@ -138,7 +138,7 @@ public class ShipCourseTests
         }
     }
 
-    /// <summary>After another ship, after a death, lent, and in a match.</summary>
+    /// <summary>After another ship, after a death or the loss of a life, lent, and in a match.</summary>
     [Fact]
     public void Each_ship_does_what_it_did_wherever_it_comes_from()
     {
@@ -159,6 +159,11 @@ public class ShipCourseTests
             var next = Fly();
             Die();
             var revived = Fly();
+            (game.Battle.Mode, game.Battle.endlessLife) = (BattleMode.Of(GamePlayMode.Endless), 3);
+            game.Ship.Die(true, "a test");
+            game.Run(4);
+            var spared = Fly();
+            game.Battle.Mode = campaign;
             (ItemManager.shipTryNow, game.Battle.Mode) = (number, BattleMode.Of<TrialMode>());
             range.Take(number, skin);
             var lent = Fly();
@@ -169,7 +174,7 @@ public class ShipCourseTests
             game.Battle.Mode = campaign;
             ItemManager.evolveLevel[number - 1] = 0;
             found.Add($"Ship {number}: {first}");
-            foreach (var (when, told) in new[] { ("after another", next), ("after a death", revived), ("lent", lent), ("in a match", matched) })
+            foreach (var (when, told) in new[] { ("after another", next), ("after a death", revived), ("after one of several lives", spared), ("lent", lent), ("in a match", matched) })
                 found.Add($"Ship {number} {when}: {(KeptFigures.AreAlike(first, told) ? "the same" : told)}");
 
             string Fly()

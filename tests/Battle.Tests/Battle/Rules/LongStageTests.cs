@@ -1,3 +1,5 @@
+using Torvane.Tests;
+
 namespace Torvane;
 
 public class LongStageTests
@@ -13,6 +15,31 @@ public class LongStageTests
             return false;
         }, 14);
         Assert.InRange(most, 1, 30);
+    }
+
+    /// <summary>Some would be too tame there, or too tough.</summary>
+    [Fact]
+    public void Each_boss_on_the_way_is_as_strong_as_it_was()
+    {
+        List<string> found = [];
+        for (var stage = 3; stage <= 8; stage++)
+        {
+            int[] bosses;
+            using (var first = GoOn(stage, 0))
+            {
+                Assert.True(first.RunUntil(static () => EndlessLevelGenerator.Instance.levels.Count > 0, 20));
+                bosses = [.. EndlessLevelGenerator.Instance.levels.Index().Where(static wave => wave.Item.isBossWave).Select(static wave => wave.Index)];
+            }
+            foreach (var wave in bosses)
+            {
+                using var game = GoOn(stage, wave);
+                Assert.True(game.RunUntil(static () => WKBossController.instances.Count > 0 && GameManager.aliveBosses.Count > 0, 20));
+                var boss = WKBossController.instances[0];
+                found.Add(FormattableString.Invariant(
+                    $"Stage {stage}, wave {wave + 1}: health {boss.maxHp:0}, {boss.bulletNumberMult:0.##} times the shots, tempo {boss.animSpeedMult:0.##}"));
+            }
+        }
+        Kept.Check("Waves", "bosses of long stages", found);
     }
 
     [Fact]

@@ -13,6 +13,9 @@ public class NextShipTests
     /// <summary>What is drawn by lot, or was made for another ship.</summary>
     static readonly string[] mayDiffer = ["QueueTime", ".curEvolveIntervalRange", ".lazeMainLeft10", ".lazeMainRight10", ".isFireShieldStart", ".shieldUntil"];
 
+    /// <summary>Lists with a place for each ship or wing, and what only one has.</summary>
+    static readonly string[] byShip = ["._barrier", "._weaponLevel", ".barRegenRate", ".celestialShips", ".psLaser", ".wings"];
+
     [Fact]
     public void A_ship_that_comes_later_is_what_it_would_be_from_the_beginning()
     {
@@ -53,7 +56,7 @@ public class NextShipTests
 
     static Dictionary<string, object> Read(ShipGame game)
     {
-        var state = ObjectState.Of(game.Ship.Host).Where(static one => one.Key.StartsWith(" Player") && one.Value is not (string and ['[', ..])).ToDictionary();
+        var state = ObjectState.Of(game.Ship.Host).Where(static one => one.Key.StartsWith(" Player") && !Array.Exists(byShip, one.Key.Contains)).ToDictionary();
         foreach (var one in new object[] { game.Ship, game.Gun, game.Battle })
             foreach (var property in one.GetType().GetProperties(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
                 if (property.PropertyType.IsPrimitive)
@@ -74,6 +77,7 @@ public class NextShipTests
             for (var skin = 1; skin <= SyncDataUtil.MAX_SKIN_SHIP_NEW; skin++)
                 ItemManager.upgradeSkin[skin - 1][ship - 1] = (ship + 3 * skin) % 10;
             ItemManager.evolveLevel[ship - 1] = ship % 4;
+            DecodeData.Set(GAMESTATE.SUPER_WING + wings[ship % wings.Length], 1);
             ItemManager.SetSuperWingEquip(ship, wings[ship % wings.Length] - 1);
             ItemManager.SetSpaceshipSkinIndex(ship, ship % 4);
             Inventory.SetUnlockRank(ship, ship % 5);
