@@ -291,6 +291,34 @@ public sealed class RivalTests : IDisposable
         }
     }
 
+    /// <summary>Who comes to players of each league, and what he brings along. The strongest of all people, the weakest, and one between.</summary>
+    [Fact]
+    public void Each_league_has_rivals_who_suit_it()
+    {
+        MachineClock.UtcNow = static () => new(2026, 12, 30, 12, 0, 0, DateTimeKind.Utc);
+        var all = People.All.OrderBy(static one => one.Power(LocalWorld.Now)).ToArray();
+        List<string> found = [];
+        foreach (var points in new[] { 0, 400, 2500, 8500, 19_000, 40_000 })
+            foreach (var person in new[] { all[0], all[all.Length / 2], all[^1] })
+            {
+                DecodeData.Set(GAMESTATE.PVP_POINT, points);
+                heard.Clear();
+                PvPGameFlowHandler.Instance.SetPhotoEventCallback(PVPMode.PVPSingle);
+                var config = DuelKind.Two.Ask(PVPType.PvP1vs1);
+                config.roomFilters = [LocalWorld.RoomsOfTwo + People.All.ToList().IndexOf(person)];
+                LocalWorld.Keep<MetRivals>().ids.Clear();
+                PvPGameFlowHandler.Instance.QuickPlay(config);
+                Assert.True(Hears("AllPlayerJoinedRoomDone", 40), string.Join(' ', heard));
+                game.Run(0.5);
+                var rival = Match.mCachedPlayerDatas[1];
+                found.Add($"{points} against {person.Name}: power {rival.cp / 1000}k, level {rival.userLv}, points {rival.pvpPoint}, {rival.unlockedShips.Length} ships, ship {rival.ownedShip} in look {rival.shipSkill} of {rival.shipSkinLevel}, " +
+                    $"evolved {rival.evolveLevel} {rival.droneEvolveLevel}, boosters {rival.bShield} {rival.bBomb} {rival.bSupport}, honor {rival.lastHonor}, {rival.winPercent}%, lives {rival.life}");
+                MatchSide.Do("leave");
+                game.Run(14);
+            }
+        Kept.Check("Matches", "Rivals", found);
+    }
+
     [Fact]
     public void Who_wins_his_duels_meets_rivals_as_good_in_the_arena()
     {
