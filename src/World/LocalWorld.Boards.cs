@@ -26,6 +26,8 @@ static partial class LocalWorld
         var mine = Keep<Standing>().score;
         var others = People.All.Where(person => request.global || person.Country == request.idCountry).Select(person => person.Record(Now)).ToArray();
         var best = People.Board(others, mine, row => row.weight, request.size, out var place);
+        if (place > others.Length && others.Length > 0) // he has no number yet
+            best.Remove(mine);
         return new() { records = best, rank = Place(request.global || IsCountry(request.idCountry) ? place : 0, others.Length), mine = mine };
     }
 

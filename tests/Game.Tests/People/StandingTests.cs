@@ -31,6 +31,15 @@ public sealed class StandingTests : IDisposable
                 test.game.Run(1);
                 test.game.Press(UIPVPRanking.Instance.boards.buttons[1]);
             }),
+        ["world"] = new(monday, 100, static test => test.Ask(new QueryLeaderboardRequest { global = true, size = All }).records.Select(static row => (long)row.c),
+            static (_, level) => DecodeData.Set(GAMESTATE.LEVEL, (int)level), static test => test.game.Load("NewLeaderBoard")),
+        ["country"] = new(monday, 20, static test => test.Ask(new QueryLeaderboardRequest { idCountry = "vn", size = All }).records.Select(static row => (long)row.c),
+            static (_, level) => DecodeData.Set(GAMESTATE.LEVEL, (int)level), static test =>
+            {
+                test.game.Load("NewLeaderBoard");
+                test.game.Run(1);
+                test.game.Press(Scenes.Find<ManagerLeaderBoard>().tabs.buttons[1]);
+            }),
         ["arena"] = new(monday, 40, static test => test.Ask(new ReadTopPvPArenaRequest { size = All }).records.Select(static row => row.win * 10L + row.lose),
             static (test, worth) => test.Ask(new PushPvPArenaRequest
             {
@@ -73,6 +82,19 @@ public sealed class StandingTests : IDisposable
         Kept.Check("Standings", "All", found);
     }
 
+    /// <summary>The boards know the best, and who comes after them has no number.</summary>
+    [Fact]
+    public void The_last_of_a_small_country_stands_below_its_list()
+    {
+        Begin(monday);
+        var others = boards["country"].Others(this).Count();
+        DecodeData.Set(GAMESTATE.LEVEL, 1);
+        boards["country"].Open(this);
+        game.Run(2);
+        var board = Scenes.Find<ManagerLeaderBoard>();
+        Assert.Equal((others, $"{others}+ Me"), (board.list.Count, board.own.Host.AllInChildren<PersonRow>().Single().name.Text));
+    }
+
     [Theory, InlineData(0), InlineData(1)]
     public void The_open_board_is_read_anew_at_midnight(int board)
     {
@@ -100,6 +122,7 @@ public sealed class StandingTests : IDisposable
         GAMESTATE.Us = new();
         WKEncryptedData.SetString("primeAccountId_202304030", GAMESTATE.user_id = Me);
         SyncDataUtil.SetNameUser("Me");
+        FlagManager.SaveCountryCode("vn");
         DecodeData.Set(GAMESTATE.LEVEL, 60);
         game.Load("Test/Empty");
     }
