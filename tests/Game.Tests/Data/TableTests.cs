@@ -82,8 +82,10 @@ public sealed class TableTests
 
     static bool IsTold(Type type) => type.IsEnum || type == typeof(int) || type == typeof(bool) || type == typeof(float) || type == typeof(long) || type == typeof(string)
         || type == typeof(TimeSpan) || type == typeof(PackItem) || type == typeof(Reward) || type.IsArray && IsTold(type.GetElementType())
-        || type.IsGenericType && type.GetGenericArguments().All(IsTold)
+        || IsRecord(type) || type.IsGenericType && type.GetGenericArguments().All(IsTold)
             && (typeof(ITuple).IsAssignableFrom(type) || typeof(IEnumerable).IsAssignableFrom(type) || Nullable.GetUnderlyingType(type) != null);
+
+    static bool IsRecord(Type type) => type != typeof(Color) && type.GetMethod("PrintMembers", BindingFlags.Instance | BindingFlags.NonPublic) != null && type.GetProperties().All(static member => member.PropertyType.IsPrimitive || member.PropertyType.IsEnum || member.PropertyType == typeof(string));
 
     /// <summary>Each value of one column beside the same others.</summary>
     static IEnumerable<(string Name, object[] Values)> Rows(MethodInfo method, int column)
@@ -120,6 +122,7 @@ public sealed class TableTests
         Reward reward => $"{reward.rewardType} {reward.amount}",
         ITuple all => string.Join('/', Enumerable.Range(0, all.Length).Select(at => Tell(all[at]))),
         IEnumerable all => string.Join('+', all.Cast<object>().Take(MostOfList).Select(Tell)),
+        _ when IsRecord(answer.GetType()) => string.Join('/', answer.GetType().GetProperties().Select(member => Tell(member.GetValue(answer)))),
         _ => $"{answer}",
     };
 

@@ -30,11 +30,9 @@ public sealed class ClanTideTests : IDisposable
     {
         DecodeData.Set(GAMESTATE.LEVEL, level);
         GAMESTATE.version = EventCalendar.Tide(now).Number;
-        foreach (var score in new[] { 200, 100, 0 })
-        {
+        foreach (var score in new[] { 100, 100, 100, 0 }) // also what is the same at the same time
             ScoreClanBigEvent.Request(score);
-            game.Run(1);
-        }
+        game.Run(1);
         Assert.Equal(counted, Mine());
         now = now.AddMonths(1);
         Assert.Equal(0, Mine());

@@ -148,7 +148,8 @@ public sealed class WorldAnswersTests : IDisposable
         int Season() => Ask(new JoinBossRushRequest { id = Me, n = "Me" }).ss;
         string Fight(int level, int percent, string name, int off = 0) => Ask(new DamageBossRushRequest { id = Me, ss = Season() + off, lv = level, pc = percent, fight = name }) is var reply ? $"{reply.status}:{reply.p}" : "";
         string Claim(int off) => Ask(new ClaimBossRushRequest { id = Me, ss = Season() + off }) is var reply ? $"{reply.ok} {reply.r}" : "";
-        Assert.Equal("L106 0 in 1 L106 0 in 1 L325 0 in 1", $"{Join(3)} {Join(1)} {Join(9999)}");
+        Assert.Equal("L106 0 in 1 0:0 L106 0 in 1 0:0 L107 0 in 1 L325 0 in 1",
+            $"{Join(3)} {Fight(106, 99, "x", off: -1)} {Join(1)} {Fight(106, 100, "y", off: -1)} {Join(1)} {Join(9999)}");
         var level = Ask(new JoinBossRushRequest { id = Me }).lv;
         Assert.Equal("0:5 0:5 0:16 400:0 400:0 400:0 400:0 0:16 L325 16 in 1",
             $"{Fight(1, 50, "a")} {Fight(1, 50, "a")} {Fight(1, 100, "b")} {Fight(1, 101, "c")} {Fight(1, -1, "d")} {Fight(0, 100, "e")} " +
