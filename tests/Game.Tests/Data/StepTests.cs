@@ -104,8 +104,20 @@ public sealed class StepTests
                 ItemManager.SetDailyVideoWatched(1);
         }
         ),
-        ["year"] = (1, 365, static day => (MachineClock.UtcNow, MachineClock.Elapsed) =
-            (() => new DateTime(2027, 1, 1, 10, 0, 0, DateTimeKind.Utc).AddDays(day - 1), () => day * 86_400)),
+        ["ships that were looked at"] = (0, 15, static ships =>
+        {
+            DecodeData.Set(GAMESTATE.GOLD, 5_000_000);
+            Upto(3, static ship => DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1));
+            Upto(ships, ItemManager.SetSeenNewShip);
+        }
+        ),
+        ["year"] = (1, 365, static day =>
+        {
+            DecodeData.Set(GAMESTATE.EASTER_EGG + 4, 4);
+            DecodeData.Set(GAMESTATE.EASTER_EGG + 10, 10);
+            (MachineClock.UtcNow, MachineClock.Elapsed) = (() => new DateTime(2027, 1, 1, 10, 0, 0, DateTimeKind.Utc).AddDays(day - 1), () => day * 86_400);
+        }
+        ),
     };
 
     static List<(string Name, Func<object> Ask)> asked;

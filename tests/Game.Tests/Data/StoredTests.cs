@@ -13,7 +13,7 @@ public sealed class StoredTests
     const int One = 1, Next = 2;
     const BindingFlags Statics = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.DeclaredOnly;
 
-    static readonly object[] numbers = [3, 5, 1, 0, 4], switches = [true, false, true];
+    static readonly object[] numbers = [3, 5, 1, 0, 4, 1000], switches = [true, false, true];
 
     /// <summary>They keep what others name, or know by more than a number.</summary>
     static readonly string[] others = ["WKEncryptedData", "DecodeData", "Inventory", "ZarozedManager"];
@@ -59,16 +59,33 @@ public sealed class StoredTests
 
         public string Try()
         {
-            var answers = (Set.GetParameters()[Value].ParameterType == typeof(bool) ? switches : numbers).Select(value =>
+            var values = Set.GetParameters()[Value].ParameterType == typeof(bool) ? switches : numbers;
+            var (before, next) = (Read(One), Read(Next));
+            string[] answers = [.. values.Select(value =>
             {
-                Set.Invoke(null, [.. Set.GetParameters().Select((parameter, i) => i == Value ? value : Default(parameter, One))]);
+                Write(One, value);
                 return Read(One);
-            });
-            var (before, next) = (Read(One), Get.GetParameters().Length == 0 ? "" : Read(Next));
-            return $"{Set.DeclaringType.Name}.{Set.Name[3..].TrimStart('_')}: {before}, {string.Join(' ', answers)}{(next == "" || next == Read(Next) ? "" : $", the next one {next} {Read(Next)}")}";
+            })];
+            var told = $"{Set.DeclaringType.Name}.{Set.Name[3..].TrimStart('_')}: {before}, {string.Join(' ', answers)}";
+            if (Get.GetParameters().Length == 0)
+                return told;
+            told += next == Read(Next) ? "" : $", the next one {next} {Read(Next)}";
+            Write(Next, values[0]);
+            return Read(One) == answers[^1] ? told : $"{told}, {Read(One)} with the next one";
         }
 
-        public string Read(int which) => $"{Get.Invoke(null, [.. Get.GetParameters().Select(parameter => Default(parameter, which))])}";
+        public string Read(int which) => $"{Get.Invoke(null, Chosen(Get, which))}";
+
+        void Write(int which, object value)
+        {
+            var all = Chosen(Set, which);
+            all[Value] = value;
+            Set.Invoke(null, all);
+        }
+
+        /// <summary>Of a ship's skins the skin is the next one, not the ship.</summary>
+        object[] Chosen(MethodInfo method, int which) =>
+            [.. method.GetParameters().Select(parameter => Default(parameter, Get.GetParameters() is [var ship, _] && parameter.Name == ship.Name ? One : which))];
 
         static object Default(ParameterInfo parameter, int which) => parameter.ParameterType switch
         {

@@ -13,7 +13,11 @@ public sealed partial class RoundTests
         ["Fusion"] = (null, static () => Each(Fusion.Kinds, UIDialogFusion.Show).SelectMany(static thing => thing.Name == "2"
             ? new[] { thing, new("2 with luck", static () => FuseWithLuck(2)) }
             : [thing])),
-        ["More sets"] = (null, static () => Each(1, static _ => UIPresetAdd.Show())),
+        ["More sets"] = (null, static () => Each(1, static _ =>
+        {
+            DecodeData.Set(GAMESTATE.PVP_POINT, Much);
+            UIPresetAdd.Show();
+        })),
         ["Golden"] = (null, static () => new[] { 1, 2, 4, 9, 15 }.Select(static ship => new Thing($"{ship}", () => UIZarozed.Show(ship - 1)))
             .Prepend(new("two parts", static () => MergeParts(ship: 1, part: 2)))),
         ["Augments"] = (null, static () => LocalAugmentConfig.instance.augmentSlotTypes.SelectMany(static ship =>
