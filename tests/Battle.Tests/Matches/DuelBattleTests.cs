@@ -378,6 +378,35 @@ public sealed class DuelBattleTests : IDisposable
         ];
     }
 
+    /// <summary>What the rival's bubble shows for each code, each time, and to whom who wants to read only what matters.</summary>
+    [Fact]
+    public void Each_word_and_face_is_seen_each_time()
+    {
+        const int Nothing = -1;
+        var chat = InGameChatManager.Instance;
+        var bubble = chat.optChatMoods[1];
+        List<string> found = [];
+        foreach (var code in Enumerable.Range(0, ChatMood.Emotions + ChatMood.Messages + 2).Concat([ChatMood.FirstEmote, ChatMood.FirstEmote + 7, ChatMood.FirstEmote + 999]))
+        {
+            ChatMood.ShowsAll = true;
+            var all = See();
+            Assert.Equal(all, See());
+            ChatMood.ShowsAll = false;
+            var few = See();
+            found.Add($"{code}: {all}{(few == all ? "" : $" | {few}")}");
+
+            string See()
+            {
+                chat.ShowOptShortChat(code);
+                var shown = !bubble.Host.ActiveSelf ? "–" : bubble.message.Host.ActiveSelf ? bubble.message.Text : bubble.emotion.Picture.Path;
+                chat.ShowOptShortChat(Nothing);
+                Assert.False(bubble.Host.ActiveSelf);
+                return shown;
+            }
+        }
+        Kept.Check("Matches", "Chat", found);
+    }
+
     /// <summary>What can be read later of each deed, and of each of its repetitions.</summary>
     [Fact]
     public void The_summary_of_a_match_has_each_deed_each_time()
