@@ -31,10 +31,11 @@ public sealed class GrantTests
                 Give(); // the first one opens its board
             var (name, first, again) = (RewardText.Of(kind)?.Name, Give(), Give());
             var isCounted = again == first;
-            found.Add($"{kind}, [{LookOf(kind)}] \"{(name == null ? "" : RewardText.Write(name))}\"{(isCounted ? $" {RewardLook.CountOf(kind, Some)}" : "")}: {first}{(isCounted || again == "" ? "" : $", then {again}")}"
+            var many = isCounted && first != "" ? Give(Some) : "";
+            found.Add($"{kind}, [{LookOf(kind)}] \"{(name == null ? "" : RewardText.Write(name))}\"{(isCounted ? $" {RewardLook.CountOf(kind, Some)}" : "")}: {first}{(isCounted || again == "" ? "" : $", then {again}")}{(many == "" || many == first.Replace("+1", $"+{Some}") ? "" : $", of many {many}")}"
                 + (Source.Tell(kind) is { Length: > 0 } places ? $" · {places.Replace("\n", " / ")}" : ""));
 
-            string Give() => Ledger.Of(() => RewardAllManager.UpdateRewardData(kind, One, "1f", source, DetailSource.Event));
+            string Give(int amount = One) => Ledger.Of(() => RewardAllManager.UpdateRewardData(kind, amount, "1f", source, DetailSource.Event));
         }
         Kept.Check(Folder, file, found);
     }
