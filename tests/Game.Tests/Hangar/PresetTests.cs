@@ -83,6 +83,49 @@ public sealed class PresetTests : IDisposable
     }
 
     [Fact]
+    public void A_set_brings_back_all_that_it_has_kept()
+    {
+        for (var ship = 1; ship <= SyncDataUtil.MAX_SHIP; ship++)
+        {
+            foreach (var skin in new[] { 1, 2 })
+                Inventory.SetUnlockShipSkin($"{ship}{skin}", 1, SkinUnlockType.Gold, "");
+            ItemManager.SetSuperWing(ship, 1, ItemSource.Compensation, "");
+            PilotManager.SetPilotUnlock(ship, 1, PilotSource.NONE, "");
+            DecodeData.Set(GAMESTATE.EXPERT_RANK_SHIP + ship, 6);
+            Inventory.AddItem(new() { id = ship, name = "", type = 1 }, ItemSource.Compensation);
+        }
+        Wear(1);
+        var kept = Worn();
+        Wear(2);
+        var other = Worn();
+        UIPresets.ApplyPreset(System.Text.Json.JsonSerializer.Deserialize<Preset>(kept, WKExtensionMethods.WithFields));
+        Assert.Equal(kept, Worn());
+        UIPresets.ApplyPreset(System.Text.Json.JsonSerializer.Deserialize<Preset>(other, WKExtensionMethods.WithFields));
+        Assert.Equal(other, Worn());
+
+        static string Worn() => System.Text.Json.JsonSerializer.Serialize(UIPresets.FetchPreset("x"), WKExtensionMethods.WithFields);
+
+        static void Wear(int what)
+        {
+            ItemManager.SetSuperWingUsing(what + 2);
+            ItemManager.SetWingUsePvP(what + 3);
+            PilotManager.SetPilotUsing(what);
+            PilotManager.SetCoPilotUsing(1, what + 2);
+            PilotManager.SetCoPilotUsing(2, what + 4);
+            foreach (var ship in new[] { 1, SyncDataUtil.MAX_SHIP })
+            {
+                ItemManager.SetSkinActive(ship, what);
+                ItemManager.SetSkinUsePvP(ship, 3 - what);
+                ItemManager.SetSuperWingEquip(ship, what);
+                ItemManager.SetSuperWingEquipPvP(ship, what + 1);
+                ItemManager.SetShipUsePvP(ship, what - 1);
+                foreach (var slot in new[] { 1, 2 })
+                    ExpertRank.Fit(ship, slot, (ExpertItemId)(ship / 2 + what * 2 + slot));
+            }
+        }
+    }
+
+    [Fact]
     public void What_the_player_no_longer_has_is_left_out()
     {
         PilotManager.SetPilotUsing(9);
@@ -106,6 +149,17 @@ public sealed class PresetTests : IDisposable
         UIPresets.ApplyPreset(worn);
         Assert.Equal((20, null), (ExpertRank.EnergyUsed(1), ExpertRank.Fitted(1, 2)));
         Assert.Equal("Deflector now needs more energy than Aurora has, and was taken off.", ToastManager.Instance.textToast.Text);
+    }
+
+    [Fact]
+    public void More_sets_are_in_the_list_behind_them_at_once()
+    {
+        DecodeData.Set(GAMESTATE.PVP_POINT, 1_000_000);
+        UIPresets.Show();
+        var before = UIPresets.Instance.items.Count;
+        UIPresetAdd.Show();
+        game.Press(UIPresetAdd.Instance.Host.AllInChildren<ShopCard>()[0]);
+        Assert.Equal(before + 1, UIPresets.Instance.items.Count);
     }
 
     [Theory, InlineData(98, 3), InlineData(93, 5), InlineData(100, 0)]
