@@ -9,6 +9,19 @@ public sealed class DayTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
+    public void What_comes_once_a_day_does_so_on_each_of_many()
+    {
+        var first = new DateTime(2026, 3, 2);
+        for (var day = 0; day < 150; day++)
+        {
+            Today($"{first.AddDays(day):yyyy-MM-dd} 10:00");
+            Assert.Equal((day, true, false), (day, Stored.NoteDay("gifts"), Stored.NoteDay("gifts")));
+        }
+        Today($"{first.AddDays(100):yyyy-MM-dd} 10:00");
+        Assert.True(Stored.IsDayNoted("gifts")); // the clock was ahead
+    }
+
+    [Fact]
     public void The_quest_week_begins_anew_after_seven_days()
     {
         Today("2026-03-02 10:00");
