@@ -81,9 +81,9 @@ public sealed class ClanBossTests : IDisposable
             GameManager.Instance.OutOfTime();
         game.Run(1);
         game.CatchUp();
-        for (var start = 0; start < 2; start++)
+        for (var start = 0; start < 3; start++)
         {
-            game.Restart(isKilled);
+            game.Restart(isKilled && start < 2); // the last one finds what is owed from before
             Begin();
             Read();
             game.Load("BossClan");

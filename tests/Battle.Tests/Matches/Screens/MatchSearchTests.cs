@@ -123,6 +123,10 @@ public sealed class MatchSearchTests : IDisposable
         Assert.True(PVPRandomModeController.isOnline);
         game.Run(3);
         Assert.False(PVPRandomModeController.isOnline);
+        TZScript.PvpMultiverseManager.Init(new() { ontime = true, tillEndMs = 90_000, modes = [1] }); // likewise the rules that are voted for
+        Assert.True(TZScript.PvpMultiverseManager.Instance.Left > TimeSpan.Zero);
+        TZScript.PvpMultiverseManager.Init(new() { tillEndMs = 90_000 });
+        Assert.False(TZScript.PvpMultiverseManager.Instance.Left > TimeSpan.Zero);
         PVPRandomModeController.Init(isOnline: false, 1000);
         game.Run(2);
         Assert.True(PVPRandomModeController.isOnline);

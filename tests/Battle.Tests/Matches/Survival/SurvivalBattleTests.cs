@@ -105,15 +105,22 @@ public sealed partial class SurvivalBattleTests : IDisposable
         }
         if (end is "falls" or "is struck" or "leaves") // who has left is still under fire while the room answers
             battle.Mode.LoseShip(battle);
+        var (feed, fallen, last) = (Scenes.Find<SurvivalFeed>(), new List<string>(), new string[2]);
         Assert.True(Until(() =>
         {
             if (end == "flies on")
                 LevelManager.Instance.coutWave = Wave;
+            for (var line = 0; line < last.Length; line++)
+                if (feed.lines[line].Text is { Length: > 0 } text && text != last[line])
+                    fallen.Add(last[line] = text);
             return battle.uiLose.ActiveSelf || battle.uiWin.ActiveSelf;
         }, 450));
         Until(static () => false, 2);
         var result = (battle.uiWin.ActiveSelf ? battle.uiWin : battle.uiLose).InChildren<UISurvialEndgame>();
         Assert.Equal(told, $"{result.frame.title.Text}: {result.txtHead.Text}, {result.txtBelow.Text}");
+        Assert.Distinct(fallen);
+        if (end == "is struck")
+            Assert.Equal("Somebody", SurvivalManager.instance.room.Players.First(SurvivalManager.IsMe).kN);
         if (end == "flies on")
             Assert.Equal(type == PvPSurvivalType.SurvivalSquad ? 96 : 99, ItemManager.GetOPDefeatedSurvival()); // nobody beats his own mates
         game.Press(result.btnOn);
