@@ -115,6 +115,7 @@ public sealed partial class CourseTests : IDisposable
         ["duels behind him"] = static duels => WKEncryptedData.SetInt("PvP1Played", duels), ["arena wins"] = static wins => WKEncryptedData.SetInt("arenaWinCount", wins),
         ["arena hearts"] = static hearts => WKEncryptedData.SetInt("arenaHeartCount", hearts),
         ["points for the clan"] = static points => PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.WeeklyQuest, points),
+        ["as the clan mate who challenges him"] = static number => ClanPvPChat.Hear(new() { oK = ClanPvPChat.here[number - 1].userId, oN = ClanPvPChat.here[number - 1].name }),
         ["flights to the clans' boss"] = static flights =>
         {
             for (; flights > 0; flights--)
