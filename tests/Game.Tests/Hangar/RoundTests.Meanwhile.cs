@@ -90,6 +90,31 @@ public sealed partial class RoundTests
         Kept.Check("Ways", page, found);
     }
 
+    /// <summary>Pages without ways to other screens are left with theirs.</summary>
+    [Fact]
+    public void Who_goes_on_from_a_page_comes_back_to_it()
+    {
+        StandStill();
+        Furnish();
+        List<string> found = [];
+        foreach (var page in pages.Keys)
+        {
+            Enter(page);
+            var things = pages[page].Things().ToArray();
+            var (name, choose) = things[things.Length / 2];
+            Choose(page, choose);
+            var (scene, before) = (Scenes.Current, Shown);
+            foreach (var next in new[] { "Achivement", scene })
+            {
+                WaitScene.LoadScene(next);
+                Assert.True(game.RunUntil(() => Scenes.Current == next, 5));
+                game.Run(1);
+            }
+            found.Add($"{page}, {name}: {(Change(before, Shown) == "" ? "as it was" : Shown.Split(" · ")[0])}");
+        }
+        Kept.Check("Ways", "Back", found);
+    }
+
     /// <summary>The next time he finds what he always does.</summary>
     [Fact]
     public void Who_is_sent_somewhere_finds_it_once()
