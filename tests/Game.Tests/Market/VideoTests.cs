@@ -102,6 +102,23 @@ public sealed class VideoTests : IDisposable
         Assert.Equal([$"{videos}: {shownAndGiven}", $"{2 * videos}: {shownAndGiven}"], found);
     }
 
+    [Fact]
+    public void Crystals_of_the_shop_come_for_more_and_more_videos_and_then_no_more()
+    {
+        List<int> crystals = [];
+        DialogInapp.Show(3, true, null, 1);
+        while (CrystalVideos.Card() is { } card)
+        {
+            game.CloseAll();
+            card.Clicked();
+            game.Watch();
+            game.Run(1);
+            game.TakeAll(most: 3);
+            crystals.Add(DecodeData.Get(GAMESTATE.CRYSTAl));
+        }
+        Assert.Equal([1, 1, 1, 3, 3, 3, 3, 3, 6], crystals);
+    }
+
     void Ask() => RewardVideo.Play(default, Reward());
 
     IEnumerator<Wait> Reward()
