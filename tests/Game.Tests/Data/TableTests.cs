@@ -33,6 +33,8 @@ public sealed class TableTests
             DecodeData.Set(GAMESTATE.CRYSTAl, 60);
             DecodeData.Set(GAMESTATE.PVP_POINT, 900);
             GAMESTATE.survivalSetting.type = PvPSurvivalType.Survival100;
+            WKEncryptedData.SetInt("wonSurvival", 3);
+            SurvivalJoinCost.IncreaseMatchCount();
             foreach (var kind in Enum.GetValues<TypeRewardAll>().Where(static kind => (int)kind % 2 == 0 && RewardName.Of(kind).Family
                 is RewardFamily.Pilot or RewardFamily.SuperWing or RewardFamily.ShipSkin))
                 new Present(TransactionSource.Event, DetailSource.Event).Give(kind, 1);
@@ -85,7 +87,7 @@ public sealed class TableTests
         || IsRecord(type) || type.IsGenericType && type.GetGenericArguments().All(IsTold)
             && (typeof(ITuple).IsAssignableFrom(type) || typeof(IEnumerable).IsAssignableFrom(type) || Nullable.GetUnderlyingType(type) != null);
 
-    static bool IsRecord(Type type) => type != typeof(Color) && type.GetMethod("PrintMembers", BindingFlags.Instance | BindingFlags.NonPublic) != null && type.GetProperties().All(static member => member.PropertyType.IsPrimitive || member.PropertyType.IsEnum || member.PropertyType == typeof(string));
+    static bool IsRecord(Type type) => type == typeof(SurvivalItemInfo) || type != typeof(Color) && type.GetMethod("PrintMembers", BindingFlags.Instance | BindingFlags.NonPublic) != null && type.GetProperties().All(static member => member.PropertyType.IsPrimitive || member.PropertyType.IsEnum || member.PropertyType == typeof(string));
 
     /// <summary>Each value of one column beside the same others.</summary>
     static IEnumerable<(string Name, object[] Values)> Rows(MethodInfo method, int column)
@@ -119,6 +121,7 @@ public sealed class TableTests
         float number => number.ToString("0.###", CultureInfo.InvariantCulture),
         TimeSpan time => $"{(int)time.TotalSeconds} s",
         PackItem item => $"{item.Kind} {item.Amount}",
+        SurvivalItemInfo item => $"{item.type} {Tell(item.percent)}",
         Reward reward => $"{reward.rewardType} {reward.amount}",
         ITuple all => string.Join('/', Enumerable.Range(0, all.Length).Select(at => Tell(all[at]))),
         IEnumerable all => string.Join('+', all.Cast<object>().Take(MostOfList).Select(Tell)),

@@ -121,6 +121,12 @@ public sealed class MatchSearchTests : IDisposable
         Assert.False(PVPRandomModeController.isOnline);
         PVPRandomModeController.Init(isOnline: true, 2000);
         Assert.True(PVPRandomModeController.isOnline);
+        foreach (var isForFriend in new[] { false, true, false })
+        {
+            MatchSearch.Find(new() { pvpType = PVPType.PvP1vs1, maxPlayer = 2 }, static _ => { }, isForFriend);
+            game.Step(3);
+            Assert.Equal(!isForFriend, ItemManager.IsPVPRandomShip());
+        }
         game.Run(3);
         Assert.False(PVPRandomModeController.isOnline);
         TZScript.PvpMultiverseManager.Init(new() { ontime = true, tillEndMs = 90_000, modes = [1] }); // likewise the rules that are voted for
