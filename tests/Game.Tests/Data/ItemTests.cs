@@ -100,6 +100,23 @@ public sealed class ItemTests : IDisposable
         Assert.InRange(drops.Count(ship => ship == 10) / 200.0, 0.5, 1.6);
     }
 
+    [Theory]
+    [InlineData(4, "LaserShip OfferPack PackStone4 PirateKing PackStone7 LegendaryPack PackStone1 KingPack PackStone9")]
+    [InlineData(7, "ArrangeShip OfferPack PackStone4 PirateKing PackStone7 LegendaryPack PackStone1 KingPack PackStone9")]
+    [InlineData(8, "ArrangeShip OfferPack PackStone4 Terminator PackStone7 LegendaryPack PackStone1 KingPack PackStone9")]
+    public void Each_of_the_first_days_has_its_sale(int ships, string packs)
+    {
+        for (var ship = 1; ship <= ships; ship++)
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+        Assert.Equal(packs, string.Join(' ', Enumerable.Range(1, 9).Select(static day =>
+        {
+            ItemManager.SetDaySaleNew(0);
+            for (var passed = 0; passed < day; passed++)
+                ItemManager.SetDaySaleNew(1);
+            return ItemManager.GetSalePackRandom();
+        })));
+    }
+
     [Fact]
     public void A_sale_pack_does_not_come_again_within_three_days_nor_when_the_player_has_outgrown_it()
     {

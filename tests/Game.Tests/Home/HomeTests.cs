@@ -365,7 +365,9 @@ public sealed class HomeTests : IDisposable
         Look(2);
         IconPickUpgrade.instance.ShowSkin(1);
         game.Press(UIUpgradeShip.instance.skins.equip);
-        Assert.Equal((2, 1), (Greeting(), CardStart.instance.shipContainer.Skin.skinIndex));
+        ItemManager.SetSuperWing(5, 1, ItemSource.Compensation, "");
+        ItemManager.SetSuperWingEquip(2, 4);
+        Assert.Equal((2, 1, 5), (Greeting(), CardStart.instance.shipContainer.Skin.skinIndex, CardStart.instance.shipContainer.currentSuperWing.wingIndex));
 
         void Look(int ship)
         {
@@ -531,8 +533,9 @@ public sealed class HomeTests : IDisposable
     public void A_match_that_was_broken_off_is_told_once(int match, bool isTold)
     {
         WKEncryptedData.SetInt("PVPSSTATE", match);
+        ItemManager.SetWinStreak(1);
         Open();
-        Assert.Equal((isTold, 0), (DialogConfirm.hasInstance, WKEncryptedData.GetInt("PVPSSTATE")));
+        Assert.Equal((isTold, 0, isTold ? 0 : 1), (DialogConfirm.hasInstance, WKEncryptedData.GetInt("PVPSSTATE"), ItemManager.GetWinStreak()));
     }
 
     [Theory]
