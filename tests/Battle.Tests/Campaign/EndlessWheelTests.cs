@@ -40,6 +40,23 @@ public class EndlessWheelTests
         Assert.True(LevelManager.SpinChance((ItemManager.ReadTimestamp(GAMESTATE.COUNT_DOWN_SPINENDLESS, default) - ItemManager.Now).TotalSeconds, 0) < 50);
     }
 
+    /// <summary>What videos bring of them has a limit.</summary>
+    [Fact]
+    public void Whoever_has_had_the_crystals_of_the_day_gets_the_third_prize()
+    {
+        using var game = Wheel();
+        var wheel = UISpinEndless.Instance;
+        wheel.prizes = [.. Enumerable.Repeat((CRYSTAL, 1), 6)];
+        wheel.prizes[2] = (GOLD, 7);
+        Rand.Seed(1); // it would stop at another one
+        ItemManager.SetTimeReceiveCrystal(ItemManager.max_crystal_bonus_video);
+        var (crystals, gold) = (DecodeData.Get(GAMESTATE.CRYSTAl), DecodeData.Get(GAMESTATE.GOLD));
+        wheel.ClickSpin();
+        game.Watch();
+        Assert.True(game.RunUntil(UIRewardAll.IsShowing, 8));
+        Assert.Equal((0, 7), (DecodeData.Get(GAMESTATE.CRYSTAl) - crystals, DecodeData.Get(GAMESTATE.GOLD) - gold));
+    }
+
     [Fact]
     public void The_back_key_leaves_a_wheel_that_does_not_turn()
     {
