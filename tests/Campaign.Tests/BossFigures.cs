@@ -119,6 +119,11 @@ sealed class BossFigures
                 one.hp = one.maxHp * left / 100;
             figures.Let($"With {left}% left", 20);
         }
+        if (Bosses.Skip(1).Any())
+        {
+            Bosses.Last().Kill();
+            figures.Let("One is gone", 8);
+        }
         figures.End();
         return figures.all;
     }
