@@ -47,6 +47,7 @@ public sealed class TableTests
         using var game = new TestGame();
         GalleryGuide.StandStill();
         Web.Server = LocalWorld.Answer;
+        GAMESTATE.Us = new(); // whoever played before has filled it
         become();
         _ = GameContext.Instance;
         game.Step();

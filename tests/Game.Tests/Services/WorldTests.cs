@@ -29,6 +29,7 @@ public sealed class WorldTests
         var now = DateTime.ParseExact(day, "yyyy-MM-dd HH", CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal);
         (MachineClock.UtcNow, MachineClock.Elapsed, MachineClock.Offset) = (() => now, static () => 0, static () => TimeSpan.Zero);
         Web.Server = LocalWorld.Answer;
+        GAMESTATE.Us = new(); // whoever played before has filled it
         WKEncryptedData.SetString("primeAccountId_202304030", GAMESTATE.user_id = Me);
         SyncDataUtil.SetNameUser("Me");
         DecodeData.Set(GAMESTATE.LEVEL, 60);
