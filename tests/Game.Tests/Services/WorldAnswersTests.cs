@@ -105,6 +105,9 @@ public sealed class WorldAnswersTests : IDisposable
             "OK:100min+100 0",
             $"{asked.Count}: {Wish(ClanAidType.LETTER_1)} {Wish(ClanAidType._1_CRYSTAL)} {Wish(ClanAidType._1_CRYSTAL)} {Take(1)} " +
             $"{Help(asked[0].aidId)} {Help(asked[0].aidId)} {Help(5)} {Help(asked[1].aidId)} {Look().records.Count}");
+        now = now.AddHours(12.1); // who was helped yesterday does not ask again after midnight
+        Assert.Empty(Look().records.IntersectBy(asked.Select(static aid => aid.aidId), static aid => aid.aidId));
+        now = now.AddHours(-12.1);
         Assert.Equal("/ aid 1 clan",
             $"{Pass(0.2)} {string.Join(' ', Ask(new FetchReceivedInboxRequest { userId = Me }).records.Select(static letter => letter.ibId))}");
         Assert.Equal("OK:came+0 NEED_CLAIM_OLD_AID+0 OK:came+0 OK+0 OK+0 OK:20min+0",

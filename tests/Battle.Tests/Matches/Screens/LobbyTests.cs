@@ -96,6 +96,26 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void The_first_match_of_a_day_brings_one_ticket()
+    {
+        _ = Calendar.Instance;
+        game.Run(12);
+        for (var day = 1; day <= 2; day++, now = now.AddDays(1))
+        {
+            game.Run(2);
+            Enter();
+            Assert.Equal(day - 1, DecodeData.Get(GAMESTATE.MATRIX_FREE_TURN));
+            ItemManager.SetFirstPvPMatch(1);
+            for (var visit = 0; visit < 2; visit++)
+            {
+                Enter();
+                game.CloseAll();
+                Assert.Equal(day, DecodeData.Get(GAMESTATE.MATRIX_FREE_TURN));
+            }
+        }
+    }
+
+    [Fact]
     public void Squads_gather_on_their_own_day_only()
     {
         _ = Calendar.Instance;
