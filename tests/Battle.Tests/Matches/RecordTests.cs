@@ -107,6 +107,25 @@ public sealed class RecordTests
             record.TakeShip(ship);
             found.Add($"takes ship {ship}: {string.Join(' ', Tell(record).Split(' ').Except(before))}");
         }
+        PilotManager.SetCoPilotUsing(1, 3);
+        PilotManager.SetCoPilotUsing(2, 4);
+        for (var ship = 1; ship <= SyncDataUtil.MAX_SHIP; ship++)
+        {
+            ItemManager.SetSuperWing(ship, 1, ItemSource.Event, "");
+            ItemManager.SetSuperWingEquipPvP(ship, ship - 1);
+            ItemManager.SetSkinUsePvP(ship, ship % 7);
+            ZarozedManager.SetZarozedShipLv(ship - 1, ship % 6, TypeZarozedShip.GOLDEN);
+            ItemManager.SetDroneSkinUsePvP(ship, ship % 3);
+            ItemManager.SetDroneSkinActive(ship, 5);
+            Inventory.listItem.Add(new() { id = ship, shipUsing = ship, slotUsing = 1 });
+            Inventory.listItem.Add(new() { id = 20 + ship, shipUsing = ship, slotUsing = 2 });
+            WKEncryptedData.SetInt(BattleGearManager.Key("LEVEL", ship - 1, BattleGearType.DMG), ship);
+            WKEncryptedData.SetInt(BattleGearManager.Key("LEVEL", ship - 1, BattleGearType.BAR), 30 - ship);
+        }
+        Inventory.SaveData();
+        UIPvpMatchSummary.Init();
+        found.AddRange(PvpSummaryText.Equipment(UIPvpMatchSummary.GetSummary(trim: false).ps[0]).Split('\n')
+            .SkipWhile(static line => !line.StartsWith("Pilots", StringComparison.Ordinal)).Select(static line => "the summary says: " + line));
         Kept.Check("Matches", "Records", found);
 
         static string Tell(PvPPlayerData record)

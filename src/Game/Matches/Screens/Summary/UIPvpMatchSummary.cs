@@ -151,7 +151,7 @@ public partial class UIPvpMatchSummary : SingletonPopup<UIPvpMatchSummary>
             p = [PilotManager.GetPilotUsing(), PilotManager.GetCoPilotUsing(1), PilotManager.GetCoPilotUsing(2)],
             w = Each(static ship => ItemManager.GetSuperWingEquipPvP(ship)),
             ss = Each(ItemManager.GetSkinUsePvP),
-            gs = Each(static ship => ZarozedManager.GetZarozedShipLv(ship, TypeZarozedShip.GOLDEN)),
+            gs = Each(static ship => ZarozedManager.GetZarozedShipLv(ship - 1, TypeZarozedShip.GOLDEN)),
             co = Each(ItemManager.GetShipCostumeUsing),
             ds = Each(static drone => ItemManager.GetDroneSkinUsePvP(drone) is not 0 and var skin ? skin : ItemManager.GetDroneSkinActive(drone)),
             ei = [.. Enumerable.Range(1, Ships).Select(static ship => new[] { Inventory.GetIDItemUsing(ship, 1), Inventory.GetIDItemUsing(ship, 2) })],
