@@ -378,30 +378,38 @@ public sealed class DuelBattleTests : IDisposable
         ];
     }
 
-    /// <summary>What the rival's bubble shows for each code, each time, and to whom who wants to read only what matters.</summary>
+    /// <summary>What the rival's bubble and the own one show for each code, each time, and to whom who wants to read only what matters.</summary>
     [Fact]
     public void Each_word_and_face_is_seen_each_time()
     {
         const int Nothing = -1;
         var chat = InGameChatManager.Instance;
-        var bubble = chat.optChatMoods[1];
         List<string> found = [];
         foreach (var code in Enumerable.Range(0, ChatMood.Emotions + ChatMood.Messages + 2).Concat([ChatMood.FirstEmote, ChatMood.FirstEmote + 7, ChatMood.FirstEmote + 999]))
         {
             ChatMood.ShowsAll = true;
-            var all = See();
-            Assert.Equal(all, See());
+            var (all, own) = (See(isOwn: false), See(isOwn: true));
+            Assert.Equal((all, own), (See(isOwn: false), See(isOwn: true)));
             ChatMood.ShowsAll = false;
-            var few = See();
-            found.Add($"{code}: {all}{(few == all ? "" : $" | {few}")}");
+            var few = See(isOwn: false);
+            found.Add($"{code}: {all}{(few == all ? "" : $" | {few}")}{(own == all ? "" : $" | own: {own}")}");
 
-            string See()
+            string See(bool isOwn)
             {
-                chat.ShowOptShortChat(code);
+                var bubble = isOwn ? chat.myChatMood : chat.optChatMoods[1];
+                Say(code);
                 var shown = !bubble.Host.ActiveSelf ? "–" : bubble.message.Host.ActiveSelf ? bubble.message.Text : bubble.emotion.Picture.Path;
-                chat.ShowOptShortChat(Nothing);
+                Say(Nothing);
                 Assert.False(bubble.Host.ActiveSelf);
                 return shown;
+
+                void Say(int what)
+                {
+                    if (isOwn)
+                        chat.ShowMyShortChat(what);
+                    else
+                        chat.ShowOptShortChat(what);
+                }
             }
         }
         Kept.Check("Matches", "Chat", found);

@@ -33,7 +33,10 @@ public sealed class ArenaWayTests : IDisposable
         game.Run(1);
         Assert.Equal((2, 0), (PVPArenaControler.GetRemainHeart(), PVPArenaControler.GetTotalWin()));
         var gold = GoldInapp.ReadGold();
-        Screen().OnClickClaim();
+        Screen().OnClickLeave();
+        game.Settle();
+        Assert.Equal((gold, ArenaState.InProgess), (GoldInapp.ReadGold(), PVPArenaControler.GetCurrentState()));
+        game.Press(DialogConfirm.Instance.YesButton);
         Assert.Equal((gold + 1000, ArenaState.Joinable, 3), (GoldInapp.ReadGold(), PVPArenaControler.GetCurrentState(), PVPArenaControler.GetRemainHeart()));
     }
 

@@ -104,7 +104,7 @@ public sealed class TournamentTests : IDisposable
         Assert.Equal((0, 1), (Prizes().Length, Letters().Count(static letter => letter.ibId.StartsWith("tour", StringComparison.Ordinal))));
     }
 
-    [Theory, InlineData(0, "txt_new_record"), InlineData(12, "title_tournament")]
+    [Theory, InlineData(0, "txt_new_record"), InlineData(12, "title_tournament"), InlineData(15, "title_tournament")]
     public void A_flight_knows_its_place_and_shows_it_to_who_leaves(int best, string title)
     {
         const int Wave = 12;
@@ -113,8 +113,9 @@ public sealed class TournamentTests : IDisposable
         if (best > 0)
             Fly(best);
         Assert.Equal(Detail.records.OrderByDescending(static row => (row.wave, row.maTime)), Detail.records); // of equal ones the longer
-        var (place, next) = PlaceOf(Wave, "00:00");
-        Assert.True(place > 1 && next.wave >= Wave);
+        var counts = Math.Max(best, Wave);
+        var (place, next) = PlaceOf(counts, "00:00");
+        Assert.True(place > 1 && next.wave >= counts);
         Assert.True(JoinTournament());
         game.Load("GameTournament");
         Assert.True(game.RunUntil(static () => GameManager.isPlaying && GameManager.Instance.countMove == ShipFlight.InPlay, 10));
@@ -123,9 +124,11 @@ public sealed class TournamentTests : IDisposable
         game.LeaveBattle();
         Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogEndless.Active, 3));
         game.Run(2);
-        Assert.Equal((place, Wave), (MyTopPosition, BestWave));
+        Assert.Equal((place, counts), (MyTopPosition, BestWave));
         var result = UIGameplay.instance.dialogEndless.Get<DialogEndTour>();
-        Assert.Equal(LocalizationManager.GetLocalizedValue(title), result.frame.title.Text);
+        Assert.Equal((LocalizationManager.GetLocalizedValue(title), LocalizationManager.GetLocalizedValue("txt_wave_x", Wave)), (result.frame.title.Text, result.txtHead.Text));
+        if (best > 0)
+            Assert.Contains(LocalizationManager.GetLocalizedValue("txt_wave_x", best), result.txtBelow.Text, StringComparison.Ordinal);
         game.Press(result.btnOn);
         Assert.Equal("Tournament", WaitScene.Instance.nameSceneNext);
     }

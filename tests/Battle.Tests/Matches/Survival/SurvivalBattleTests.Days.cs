@@ -60,7 +60,9 @@ public sealed partial class SurvivalBattleTests
             UISurvivalPlayCost.Instance.ClickQuickSquad();
         else
             UISurvivalPlayCost.Instance.ClickJoinRoom(end.StartsWith("gold", StringComparison.Ordinal));
-        Assert.True(Until(static () => GameManager.hasInstance && SurvivalManager.instance?.room != null && GameManager.isPlaying, 90));
+        Assert.True(Until(static () => Scenes.Find<UISurvivalRoom>() is { timeCounter: { Host.Active: true, Text: "1" } }, 60));
+        note(PageText.Now());
+        Assert.True(Until(static () => GameManager.hasInstance && SurvivalManager.instance?.room != null && GameManager.isPlaying, 30));
         (Player.Instance.canDie, PlayerController.Instance.shootBanned, Player.Instance.Host.Tag) = (false, true, ""); // it takes no pickups
         Until(static () => false, 1);
         note(PageText.Now());
