@@ -3,8 +3,8 @@ using Torvane.Tests;
 namespace Torvane;
 
 /// <summary>
-/// What each board shows of the player when he is its first, its second, the last whom it has room for, the next one, and the last of all. The lines in Standings
-/// have his bright rows with the place where they stand in the list; the one below the list stands outside it. See <see cref="Kept"/>.
+/// What each board shows of the player when he is its first, its second, the last whom it has room for, the next one, and the last of all, who then becomes the
+/// first. The lines in Standings have his bright rows with the place where they stand in the list; the one below the list stands outside it. See <see cref="Kept"/>.
 /// </summary>
 public sealed class StandingTests : IDisposable
 {
@@ -78,6 +78,11 @@ public sealed class StandingTests : IDisposable
                 game.Run(2);
                 found.Add($"    {(place == 0 ? "not on it" : place)}: {string.Join(" | ", Own())}");
             }
+            game.CloseAll();
+            board.Stand(this, others[0] + 2);
+            board.Open(this);
+            game.Run(2);
+            found.Add($"    then the first: {string.Join(" | ", Own())}");
         }
         Kept.Check("Standings", "All", found);
     }
@@ -138,7 +143,7 @@ public sealed class StandingTests : IDisposable
     void WinTour(int score)
     {
         var config = Ask(new ReadTournamentConfigRequest { uf = new() { cp = 500_000 } });
-        var tour = Tour.Of(config.config)[2];
+        var tour = Tour.Of(config.config).First(tour => tour.Start > now);
         now = tour.Start.AddMinutes(1);
         Ask(new PlayTournamentRequest { date = tour.Date, start = tour.StartTime, league = config.league });
         Ask(new UpdateTopTournamentRequest { date = tour.Date, start = tour.StartTime, league = config.league, size = 1, score = new() { id = Me, nickname = "Me", wave = 9, maTime = "01:00" } });

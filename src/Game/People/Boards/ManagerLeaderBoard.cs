@@ -61,6 +61,7 @@ public class ManagerLeaderBoard : Component
 
     protected virtual void Read(int tab, Action<bool> whenDone)
     {
+        FirebaseManager.GetDataUser(); // what he has reached since the last time
         if (tab == 2)
             TestQueryLeaderboard.QueryLeaderBoardFriend(whenDone);
         else if (!FirebaseManager.GEttop30)
