@@ -32,6 +32,27 @@ public sealed class ChestTests : IDisposable
         }
     }
 
+    /// <summary>For no ship in particular, else every tenth part is the one that it needs.</summary>
+    [Theory, InlineData(1), InlineData(10)]
+    public void Thousands_of_gear_chests_hold_what_is_promised_at_their_level(int level)
+    {
+        const int Openings = 300, AtOnce = 10, Much = 1_000_000;
+        Rand.Seed(7);
+        BattleGearManager.SetTargetShip(0);
+        ItemManager.AddMilitaryChest(Openings * AtOnce, CollectChest.Buy, "", TransactionSource.Chest);
+        var counts = new int[ChestContents.GearRates(level).Length];
+        for (var opening = 0; opening < Openings; opening++)
+        {
+            ItemManager.SetEXPChest((int)TypeChest.MilitaryChest, level == 1 ? 0 : Much);
+            Assert.Equal(level, Chests.Level(TypeChest.MilitaryChest));
+            Chests.OpenGear(parts => parts.ForEach(part => counts[part.r]++));
+            game.Step(3);
+        }
+        Assert.Equal(Openings * AtOnce, counts.Sum());
+        for (var rarity = 0; rarity < counts.Length; rarity++)
+            Assert.Equal(ChestContents.GearRates(level)[rarity], counts[rarity] * 100f / counts.Sum(), 3f);
+    }
+
     [Fact]
     public void Every_place_that_always_gives_something_adds_up_to_a_hundred()
     {

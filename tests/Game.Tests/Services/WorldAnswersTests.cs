@@ -324,15 +324,16 @@ public sealed class WorldAnswersTests : IDisposable
     {
         string Vote(params int[] wanted) => Ask(new ChangeSocialVoteRequest { id = Me, voted = [.. wanted] }) is var reply ? $"{reply.status}:{string.Join(',', reply.voted ?? [])}" : "";
         JoinSocialVoteResponse Read() => Ask(new JoinSocialVoteRequest { id = Me });
+        bool IsInNews() => Ask(new FetchNewsReq()).data.arr.Any(static news => news.type == nameof(NewsType.banner_social_vote));
         DecodeData.Set(GAMESTATE.LEVEL, 11);
-        Assert.Equal("False -1:", $"{Read().ebl} {Vote(1)}");
+        Assert.Equal("False -1: False", $"{Read().ebl} {Vote(1)} {IsInNews()}");
         DecodeData.Set(GAMESTATE.LEVEL, 12);
         var before = Read().items;
         Assert.Equal("True 20 0:1,2,3,4,5 -2:1,2,3,4,5 0:7,20 7 20 0: 0:9",
             $"{Read().ebl} {before.Count} {Vote(1, 2, 3, 4, 5)} {Vote(1, 2, 3, 4, 5, 6)} {Vote(7, 7, 0, 21, 20)} " +
             $"{string.Join(' ', Read().items.Where(item => item.c != before[item.id - 1].c).Select(static item => item.id))} {Vote()} {Vote(9)}");
-        Assert.Equal("/ 0:9,8 1 / -1:9,8 True 9,8",
-            $"{Pass(13.9)} {Vote(9, 8)} {Read().items[0].id} {Pass(0.2)} {Vote(9)} " +
+        Assert.Equal("/ 0:9,8 1 True / -1:9,8 False True 9,8",
+            $"{Pass(13.9)} {Vote(9, 8)} {Read().items[0].id} {IsInNews()} {Pass(0.2)} {Vote(9)} {IsInNews()} " +
             $"{Read().items.Zip(Read().items.Skip(1)).All(static pair => pair.First.c >= pair.Second.c)} {string.Join(',', Read().voted)}");
     }
 
