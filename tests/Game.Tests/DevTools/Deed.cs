@@ -16,6 +16,9 @@ static partial class Deed
     /// <summary>What results have said that he was given.</summary>
     public static readonly List<string> Shown = [];
 
+    /// <summary>To what he has agreed.</summary>
+    public static readonly List<string> Asked = [];
+
     /// <summary>What a deed changes in the save, without what is only noted, or chance.</summary>
     /// <param name="but">See <see cref="Ledger"/>.</param>
     public static string Change(Action deed, params string[] but) => OfChance().Replace(Ledger.Of(deed, [.. unnoticed, .. but]), "$1");
@@ -29,6 +32,7 @@ static partial class Deed
         game.Press(button);
         if (game.RunUntil(static () => WaitScene.IsLeaving || IsAsked, patience) && !WaitScene.IsLeaving)
         {
+            Asked.Add(DialogConfirm.Instance.textContent.Text.Replace('\n', ' '));
             game.Press(DialogConfirm.Instance.YesButton);
             game.RunUntil(static () => WaitScene.IsLeaving, patience);
         }

@@ -113,6 +113,11 @@ public sealed partial class CourseTests : IDisposable
         ["waves of the tour"] = static wave => TournamentHandler.SendUserMatchInfo(wave, "05:00", null),
         ["duel points"] = static points => DecodeData.Set(GAMESTATE.PVP_POINT, points), ["duel points of today"] = static points => ItemManager.SetTodayPvPPoint(points),
         ["duels behind him"] = static duels => WKEncryptedData.SetInt("PvP1Played", duels), ["arena wins"] = static wins => WKEncryptedData.SetInt("arenaWinCount", wins),
+        ["energy of his pilot"] = static energy =>
+        {
+            PilotManager.SetPilotUsing(1);
+            DecodeData.Set(GAMESTATE.PILOT_ENERGY + 1, energy);
+        },
         ["arena hearts"] = static hearts => WKEncryptedData.SetInt("arenaHeartCount", hearts),
         ["points for the clan"] = static points => PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.WeeklyQuest, points),
         ["as the clan mate who challenges him"] = static number => ClanPvPChat.Hear(new() { oK = ClanPvPChat.here[number - 1].userId, oN = ClanPvPChat.here[number - 1].name }),
@@ -367,6 +372,7 @@ public sealed partial class CourseTests : IDisposable
     void GoOnline()
     {
         isOnline = true;
+        PvPPhotonEventHandler.Service = RoomHub.Rooms.Connect;
         SetClock();
         SocketManager.Login();
         game.Run(2);
@@ -407,9 +413,11 @@ public sealed partial class CourseTests : IDisposable
     {
         told.Clear();
         Deed.Shown.Clear();
+        Deed.Asked.Clear();
         var change = Change(deed);
+        var asked = string.Join(' ', Deed.Asked.Distinct().Select(static question => $"asked \"{question}\""));
         if (WaitScene.IsLeaving)
-            return [change, Shown(), Way()];
+            return [asked, change, Shown(), Way()];
         game.Run(0.3);
         if (UIItemInfo.isShow)
         {
@@ -417,7 +425,7 @@ public sealed partial class CourseTests : IDisposable
             UIItemInfo.ClickClose();
             game.Run(0.5);
         }
-        return [change, Shown(), string.Join(' ', told), Look()];
+        return [asked, change, Shown(), string.Join(' ', told), Look()];
     }
 
     /// <summary>What has changed on the page since it was seen the last time; of a new one all. Home tells of everything, and has tests of its own.</summary>
