@@ -11,7 +11,6 @@ sealed class BossFigures
     const float Seconds = FramesPerLook / 60f;
     const double Aftermath = 4, Longest = 14, Settles = 0.3;
 
-    static readonly Vector2 place = new(0.7f, -4);
     static readonly PlayerDebuff[] debuffs = [.. Enum.GetValues<PlayerDebuff>().Where(static one => one != PlayerDebuff.NONE)];
 
     readonly TestGame game;
@@ -28,6 +27,7 @@ sealed class BossFigures
     /// <summary>By attack, part or thing, and by what was seen of it.</summary>
     readonly SortedDictionary<string, SortedDictionary<string, float>> all = new(StringComparer.Ordinal);
 
+    Vector2 place = new(0.7f, -4); // of the ship
     SortedDictionary<string, float> figures;
     WKBossController boss; // nothing for one without phases
     string clip;
@@ -143,6 +143,10 @@ sealed class BossFigures
         Let("First shape", 40);
         magician.enemy.hp = magician.changePhaseRatio * magician.enemy.maxHp;
         Let("Second shape", 40);
+        var far = place;
+        place.Y = 0.5f;
+        Let("Second shape, near it", 40);
+        place = far;
         End();
     }
 

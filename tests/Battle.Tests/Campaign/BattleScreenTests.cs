@@ -181,7 +181,7 @@ public class BattleScreenTests
         game.Press(DialogPauseAds.Instance.btnResume);
         LoseShip(game);
         game.Press(UISaveMe.instance.btnRelifeSpecial);
-        Assert.Equal((0, 5, 3), (DecodeData.Get(GAMESTATE.GOLD), UIGameplay.typeDroneSpecial1, UIGameplay.typeDroneSpecial2));
+        Assert.Equal((0, 5, 3, 4), (DecodeData.Get(GAMESTATE.GOLD), UIGameplay.typeDroneSpecial1, UIGameplay.typeDroneSpecial2, Screen.GetCrystalRelife()));
         game.Press(DialogPauseAds.Instance.btnResume);
         game.Run(0.5);
         Assert.True(Scenes.FindAll<MiniShipController>().Count(static drone => drone.Host.Active) >= 1);
@@ -199,7 +199,7 @@ public class BattleScreenTests
         game.Press(DialogPauseAds.Instance.btnResume);
         Assert.Equal(GameManager.State.Playing, GameManager.state);
         LoseShip(game);
-        Assert.False(way.Host.Active);
+        Assert.Equal((false, 2), (way.Host.Active, Screen.GetCrystalRelife()));
     }
 
     [Theory]

@@ -385,11 +385,13 @@ public sealed class TideRewardTests : IDisposable
         Open();
         for (var letter = 0; letter < UILetterManager.Letters; letter++)
             NewbieEventManager.SetLetterNum(letter, 1 - NewbieEventManager.GetLetterNum(letter));
+        var waiting = Manager.Waiting();
         UILetterManager.Show();
         game.Settle();
         UILetterManager.Instance.ClickExchange();
         game.Settle();
         Assert.Contains(Scenes.FindAll<SideCard>(), static card => card.note.Text == $"0/{UILetterManager.Letters}");
+        Assert.Equal(waiting - 1, Manager.Waiting()); // for the ways to the tide
     }
 
     [Fact]

@@ -48,9 +48,21 @@ public sealed class GoldenCraftTests : IDisposable
         }
         Assert.Equal((0, 0, 9, 10 * Parts), Stock);
         Assert.True(GoldenCraft.CanCraft(Ship));
-        Assert.True(GoldenCraft.CraftShip(Ship));
-        Assert.True(game.RunUntil(static () => ZarozedManager.GetZarozedShipLv(Ship, GOLDEN) == 1, 10));
-        Assert.Equal(9 * Parts, AllParts);
+        game.CloseAll();
+        UIZarozed.Show(Ship);
+        game.Settle();
+        for (var level = 1; level <= 2; level++)
+        {
+            game.Press(UIZarozed.Instance.main);
+            Assert.True(game.RunUntil(() => ZarozedManager.GetZarozedShipLv(Ship, GOLDEN) == level, 10));
+            game.Settle();
+            Assert.Equal((level, 9 * Parts, level == 1), (level, AllParts, UIRewardAll.IsShowing())); // only the first time it is a new ship
+            while (UIRewardAll.GoOn())
+                game.Settle();
+            for (var part = 0; part < Parts; part++)
+                ZarozedManager.SetZarozedPart(Ship, part, 1, TransactionSource.Chest, "", GOLDEN);
+            UIZarozed.Show(Ship);
+        }
         UIZarozedHistory.Show();
         Assert.True(game.RunUntil(static () => UIZarozedHistory.Instance.list.GetItemCount() > 0, 3));
         Assert.All(UIZarozedHistory.Instance.list._dataList, static line => Assert.All(line.Parts, static part => Assert.True(part.IsWon)));

@@ -157,6 +157,7 @@ public sealed class HangarTests : IDisposable
         game.Press(Screen.btnFlashSale);
         game.Settle();
         Assert.Equal((Skin, true), (FlashSaleManager.currentSkinFlash, UIFlashSale.hasInstance));
+        Assert.Equal(Left(), Screen.tsFlashSale.TotalSeconds, 1.0);
         InAppManager.Fulfil(new() { id = "1", product = "flash16", family = IapStatus.FlashSale, pack = 16, extra = Skin });
         game.Run(1);
         Assert.Equal((false, false), (UIFlashSale.hasInstance, Screen.btnFlashSale.Host.Active));
@@ -165,9 +166,12 @@ public sealed class HangarTests : IDisposable
         FlashSaleManager.ShowStoneFlashSale(Ship, true);
         game.Run(1);
         Assert.True(Screen.btnFlashSale.Host.Active);
+        Assert.Equal(Left(), Screen.tsFlashSale.TotalSeconds, 1.0);
         InAppManager.Fulfil(new() { id = "2", product = $"flash{Stones}", family = IapStatus.FlashSale, pack = Stones });
         game.Run(1);
         Assert.Equal((false, "30"), (Screen.btnFlashSale.Host.Active, Screen.stoneEvolve.value.Text.Split('/')[0]));
+
+        static double Left() => FlashSaleManager.TimeLeft(UIFlashSale.Instance.idPack).TotalSeconds;
     }
 
     [Theory]

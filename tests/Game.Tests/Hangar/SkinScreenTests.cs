@@ -68,6 +68,12 @@ public sealed class SkinScreenTests : IDisposable
                 game.Press(Skins.bench.next);
                 Assert.Equal((skin, isOwned, true), (Skins.indexShow, Skins.equip.Host.Active, Skins.tryNow.Host.Active));
                 Assert.DoesNotContain("Localized", Skins.bench.head.title.Text + Skins.txtAbout.Text + Skins.txtSource.Text);
+                if (Hangar.btnAugment.Host.Active)
+                {
+                    game.Press(Hangar.btnAugment);
+                    Assert.Equal(GameText.Text($"desc_s{model.Number}k{skin}_aug"), UIAugment.Instance.txtAbility.Text);
+                    game.PressBack();
+                }
                 if (isOwned)
                     game.Press(Skins.equip);
                 else

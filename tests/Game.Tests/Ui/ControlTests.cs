@@ -108,6 +108,28 @@ public sealed class ControlTests : IDisposable
         }
     }
 
+    [Fact]
+    public void It_looks_the_same_whether_it_is_made_with_a_value_or_told_later()
+    {
+        (string Name, int State, Element Made)[] rows =
+        [
+            ("stars", 2, new StarRow(2)), ("steps", 1, new SegmentBar(5, 3)), ("sign", 2, new Badge(3)),
+            ("purse", 1, new CurrencyPill("gold", 20)), ("switch", 1, new Switch(true)), ("box to tick", 1, new CheckBox("Yes", true)),
+            ("list to choose from", 1, new Selector(300, ["A", "B"], 1)), ("slider", 1, new SliderBar(300, 0.4f)), ("line to write in", 1, new TextBox(300, "Name", "Aurora")),
+            ("tabs", 1, new TabBar(600, ["A", "B", "C"], selected: 1, icons: ["gold", "star", "gift"])),
+        ];
+        var told = rows.Select(static row => controls[row.Name].Make()).ToArray();
+        var page = new Canvas("Page");
+        foreach (var part in told.Concat(rows.Select(static row => row.Made)))
+            page.Add(new Sheet("Place") { part });
+        page.Host.Place();
+        game.Step(2);
+        foreach (var (row, part) in rows.Zip(told))
+            controls[row.Name].States[row.State](part);
+        game.Run(Glide);
+        Assert.All(rows.Zip(told), static pair => Assert.Equal((pair.First.Name, Look(pair.Second)), (pair.First.Name, Look(pair.First.Made))));
+    }
+
     static (Func<Element>, Action<Element>[]) Of<T>(Func<T> make, params Action<T>[] states) where T : Element =>
         (make, [.. states.Select(static state => (Action<Element>)(part => state((T)part)))]);
 

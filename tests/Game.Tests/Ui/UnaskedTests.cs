@@ -114,7 +114,27 @@ public sealed partial class UnaskedTests : IDisposable
     [Theory, MemberData(nameof(Things))]
     public void It_comes_up_by_itself(string thing)
     {
-        var row = rows[thing];
+        if (!Meets(rows[thing]))
+            Assert.Fail($"It did not come up, but {string.Join(", ", met)}.");
+        if (!rows[thing].Way.Contains("tab_", StringComparison.Ordinal)) // he has gone there to spend something
+            GoOnAndOn();
+    }
+
+    [Theory]
+    [InlineData("the pack for newcomers")]
+    [InlineData("the sale of the day")]
+    [InlineData("the sale of the month")]
+    [InlineData("the first purchase")]
+    public void Nothing_is_offered_to_who_cannot_pay_it(string thing) => Assert.False(Meets(rows[thing] with { Save = static () => Credit.Have(0) }));
+
+    [Theory]
+    [InlineData("the first purchase", GAMESTATE.VIP_POINT, 100)]
+    [InlineData("a ship in reach", GAMESTATE.GOLD, 0)]
+    public void It_stays_away_from_who_has_no_use_for_it(string thing, string key, int value) =>
+        Assert.False(Meets(rows[thing] with { Save = rows[thing].Save + (Action)(() => DecodeData.Set(key, value)) }));
+
+    bool Meets(Row row)
+    {
         DecodeData.Set(GAMESTATE.LEVEL, row.Level);
         for (var level = 1; level < row.Level; level++)
             DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + level, 1);
@@ -135,11 +155,9 @@ public sealed partial class UnaskedTests : IDisposable
         }
         catch (HasCome)
         {
-            if (!row.Way.Contains("tab_", StringComparison.Ordinal)) // he has gone there to spend something
-                GoOnAndOn();
-            return;
+            return true;
         }
-        Assert.Fail($"It did not come up, but {string.Join(", ", met)}.");
+        return false;
     }
 
     static void Rich() => DecodeData.Set(GAMESTATE.GOLD, 200_000);

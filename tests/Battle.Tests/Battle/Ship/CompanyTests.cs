@@ -77,32 +77,35 @@ public class CompanyTests
         Assert.True(game.Game.RunUntil(() => gun.IsDestroyed, 8));
     }
 
-    /// <summary>What it does to one before it is taken, and within half a minute after that; whether guns fall silent.</summary>
+    /// <summary>What it does to one before it is taken, and within half a minute after that, and to another one behind; whether guns fall silent.</summary>
     [Theory]
-    [InlineData("SupportGun", 1080, false)]
-    [InlineData("SupportFlame", 2913, false)]
-    [InlineData("SupportLaser", 1635, false)]
-    [InlineData("PulseBuoy", 10_000, true)]
-    public void Help_that_drifts_by_waits_for_who_stays_with_it(string help, float damage, bool silences)
+    [InlineData("SupportGun", 1080, 1080, false)]
+    [InlineData("SupportFlame", 2913, 0, false)]
+    [InlineData("SupportLaser", 1635, 0, false)]
+    [InlineData("PulseBuoy", 10_000, 10_000, true)]
+    public void Help_that_drifts_by_waits_for_who_stays_with_it(string help, float damage, float beside, bool silences)
     {
         using var game = new ShipGame();
         game.Gun.shootBanned = true;
-        var enemy = StandingEnemy.Stand(2, 3);
+        Enemy[] enemies = [StandingEnemy.Stand(2, 0), StandingEnemy.Stand(2, 2)];
         Content.Load("Hazards/" + help).Make();
         game.Run(1.5);
-        Assert.Equal((0, false), (StandingEnemy.Lost(enemy), enemy.curEmpDur > 0));
+        Assert.All(enemies, static enemy => Assert.Equal((0, false), (StandingEnemy.Lost(enemy), enemy.curEmpDur > 0)));
         var drifting = Scenes.Find<DriftingHelp>();
         var silent = false;
         for (var frame = 0; frame < 40 * 60; frame++)
         {
             if (frame < 150)
                 game.Ship.Transform.Position = drifting.Transform.Position;
-            enemy.Transform.Position = new(2, 3);
+            for (var i = 0; i < enemies.Length; i++)
+                enemies[i].Transform.Position = new(2, 2 * i);
             game.Step();
-            silent |= enemy.curEmpDur > 0;
+            silent |= enemies[0].curEmpDur > 0;
         }
         Assert.Equal(silences, silent);
-        Assert.InRange(StandingEnemy.Lost(enemy), 0.8f * damage, 1.2f * damage);
+        var lost = enemies.Select(StandingEnemy.Lost).OrderDescending().ToArray(); // whom it chooses is chance
+        Assert.InRange(lost[0], 0.8f * damage, 1.2f * damage);
+        Assert.InRange(lost[1], 0.8f * beside, 1.2f * beside);
         Assert.Null(Scenes.Find<DriftingHelp>());
     }
 

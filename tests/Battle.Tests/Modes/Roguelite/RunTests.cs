@@ -98,6 +98,38 @@ public class RunTests
     }
 
     [Fact]
+    public void What_is_on_board_comes_back_sooner_with_a_core_that_is_taken_later()
+    {
+        using var game = Start();
+        ItemManager.isInvi = true;
+        var host = RaduvizoZCallSkill.instance;
+        var needles = host.activeSkills.Find(static skill => skill is TwinPiercerSkill);
+        host.AddSkill(needles);
+        _ = Pause();
+        var before = Pause();
+        for (var level = 1; level <= RaduvizoZSkill.MAX_LEVEL; level++)
+            host.AddSkill(host.passiveSkills.Find(static skill => skill is ShipCoreSkill));
+        _ = Pause();
+        Assert.Equal(0.85 * before, Pause(), 0.05);
+
+        // From one use to the next.
+        double Pause()
+        {
+            Assert.True(game.RunUntil(() => Fly(true), 20));
+            var begun = Time.Now;
+            Assert.True(game.RunUntil(() => Fly(false), 20) && game.RunUntil(() => Fly(true), 20));
+            return Time.Now - begun;
+        }
+
+        bool Fly(bool flies)
+        {
+            foreach (var enemy in GameManager.aliveEnemies)
+                enemy.SetHp(1e9f); // no cards meanwhile
+            return needles.objCon.Data[0].Any(static needle => needle.Tf.Host.Active) == flies;
+        }
+    }
+
+    [Fact]
     public void A_lucky_enemy_stays_its_time_and_can_be_shot_until_the_last_moment()
     {
         using var game = Start();
