@@ -253,12 +253,10 @@ public sealed partial class CampaignLifeTests : IDisposable
             game.Run(seconds);
         });
         var now = WaitScene.IsLeaving ? "" : Clock().Replace(PageText.Seen(), "");
-        var gone = top != null && PopupManager.Instance.Top == top ? Without(last, now) : "";
-        found.Add($"  {name}: {Noted().Replace(change, "")} → {Without(now, last)}{(gone == "" ? "" : $" – {gone}")}");
+        var gone = top != null && PopupManager.Instance.Top == top ? PageText.Without(last, now, Told) : "";
+        found.Add($"  {name}: {Noted().Replace(change, "")} → {PageText.Without(now, last, Told)}{(gone == "" ? "" : $" – {gone}")}");
         last = now;
     }
-
-    static string Without(string page, string other) => string.Join(" · ", page.Split(" · ").Except(other.Split(" · ")).Take(Told));
 
     [GeneratedRegex(@"(TipCount|checkAdShow\w+|TotalTurn0|lastLevelUp|LETTER_EVENT\d+)[+-]\d+ ?")]
     private static partial Regex Noted();

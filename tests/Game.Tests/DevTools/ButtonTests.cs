@@ -38,7 +38,7 @@ public sealed partial class ButtonTests
                     pressed.Add(button.Clicked.Method);
                     var (name, before) = ($"{page[(group.Length + 1)..]} > {PageText.Of(button)}", PageText.Now());
                     var change = New().Replace(game.Take(button, patience: 0.2), "").TrimEnd();
-                    var now = WaitScene.IsLeaving ? "leaves" : string.Join(" · ", PageText.Now().Split(" · ").Except(before.Split(" · ")).Take(Told));
+                    var now = WaitScene.IsLeaving ? "leaves" : PageText.Without(PageText.Now(), before, Told);
                     found.Add($"{name}: {now} → {change}");
                     if (!WaitScene.IsLeaving && Scenes.Find<Gallery>() != null && InAppManager.Credit >= Credits)
                         continue;

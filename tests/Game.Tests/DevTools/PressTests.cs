@@ -58,7 +58,7 @@ public sealed class PressTests
         game.Run(1);
         if (group == "Boards")
             Array.ForEach(boards, static board => board.Save()); // as it lies there
-        var (page, before) = (PopupManager.Instance.Top, PageText.Now().Split(" · "));
+        var (page, before) = (PopupManager.Instance.Top, PageText.Now());
         yield return "    " + Press(game, deed[1]);
         if (WaitScene.IsLeaving)
             yield break;
@@ -67,8 +67,8 @@ public sealed class PressTests
             yield return "    opens: " + PageText.Now(Opened);
             yield break;
         }
-        var now = PageText.Now().Split(" · ");
-        yield return $"    {string.Join(" · ", before.Except(now).Take(Told))} → {string.Join(" · ", now.Except(before).Take(Told))}";
+        var now = PageText.Now();
+        yield return $"    {PageText.Without(before, now, Told)} → {PageText.Without(now, before, Told)}";
         yield return "    again: " + Press(game, deed[1]);
     }
 

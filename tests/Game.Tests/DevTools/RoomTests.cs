@@ -41,12 +41,12 @@ public sealed class RoomTests
                 (isNew, tab) = (true, "");
                 continue;
             }
-            var (name, before, buttons) = (PageText.Of(button), PageText.Now().Split(" · "), Buttons);
+            var (name, before, buttons) = (PageText.Of(button), PageText.Now(), Buttons);
             pressed.Add(Sign(button));
             isNew = false;
             Rand.Seed(1);
             var change = game.Take(button);
-            found.Add($"{name}: {(WaitScene.IsLeaving ? "leaves" : string.Join(" · ", PageText.Now().Split(" · ").Except(before).Take(Told)))} → {change}");
+            found.Add($"{name}: {(WaitScene.IsLeaving ? "leaves" : PageText.Without(PageText.Now(), before, Told))} → {change}");
             for (var tries = 0; tries < 3 && PopupManager.Instance.Top != null && !WaitScene.IsLeaving; tries++)
             {
                 game.PressBack();

@@ -163,7 +163,7 @@ public sealed partial class RoundTests : IDisposable
         return $"{New(before, now)} – {string.Join(" · ", gone.Take(Told))}".TrimEnd(' ', '–');
     }
 
-    static string New(string before, string now) => string.Join(" · ", now.Split(" · ").Except(before.Split(" · ")).Take(Told));
+    static string New(string before, string now) => PageText.Without(now, before, Told);
 
     static string WithoutFigures(string text) => string.Concat(text.Where(static sign => !char.IsDigit(sign)));
 

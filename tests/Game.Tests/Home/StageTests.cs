@@ -21,7 +21,7 @@ public sealed class StageTests
     {
         using var game = new TestGame();
         GalleryGuide.StandStill();
-        var last = new string[pages.Length];
+        var last = Array.ConvertAll(pages, static _ => "");
         List<string> found = [];
         foreach (var level in new[] { 1, 2, 4, 6, 8, 9, 10, 12, 15, 18, 21, 25, 30, 40, 50, 64, 90, 150, SyncDataUtil.MAX_LEVEL })
         {
@@ -43,8 +43,8 @@ public sealed class StageTests
             {
                 pages[i].Open();
                 game.Run(0.5);
-                var now = i == 0 ? PageText.Seen() : Without(PageText.Seen(), last[0]);
-                var (come, gone) = (Without(now, last[i], Told), Without(last[i], now, Told));
+                var now = i == 0 ? PageText.Seen() : PageText.Without(PageText.Seen(), last[0]);
+                var (come, gone) = (PageText.Without(now, last[i], Told), PageText.Without(last[i], now, Told));
                 if (come != "" || gone != "")
                     found.Add($"{level} {pages[i].Name}: {come}{(gone == "" ? "" : $" – {gone}")}");
                 last[i] = now;
@@ -54,7 +54,4 @@ public sealed class StageTests
         }
         Kept.Check(Folder, file, found);
     }
-
-    static string Without(string page, string other, int most = int.MaxValue) =>
-        string.Join(" · ", (page ?? "").Split(" · ").Except((other ?? "").Split(" · ")).Take(most));
 }

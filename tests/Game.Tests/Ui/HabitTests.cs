@@ -58,7 +58,7 @@ public sealed class HabitTests
                     var (now, isLeaving) = (PageText.Whole(), WaitScene.IsLeaving);
                     if (now == last && change == "" && !isLeaving)
                         continue;
-                    found.Add($"{name} > {habit}: {(isLeaving ? "leaves" : string.Join(" · ", now.Split(" · ").Except(last.Split(" · ")).Take(Told)))} → {change}");
+                    found.Add($"{name} > {habit}: {(isLeaving ? "leaves" : PageText.Without(now, last, Told))} → {change}");
                     last = "";
                     if (!isLeaving && Scenes.Find<Gallery>() != null)
                         continue;

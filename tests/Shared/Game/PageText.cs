@@ -29,6 +29,9 @@ static class PageText
 
     public static string Marks => string.Join(" · ", Parts.Where(IsSeen).Select(Mark).Where(static mark => mark != null));
 
+    /// <summary>What the one says and the other does not.</summary>
+    public static string Without(string page, string other, int most = int.MaxValue) => string.Join(" · ", page.Split(" · ").Except(other.Split(" · ")).Take(most));
+
     /// <summary>What is told in passing.</summary>
     public static string Notice => ToastManager.Instance is { isShowing: true, textToast.Text: var told } ? $"({told})" : "";
 
